@@ -1,0 +1,7 @@
+module.exports = {
+  name: 'Ostrel',
+  slug: 'ostrel',
+  scheme: 'ostrel',
+  orientation: 'portrait',
+  web: { output: 'single', bundler: 'metro' },
+};

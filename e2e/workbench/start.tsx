@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import { mountApp } from '@/platform/host/host';
+
+type Scene = { default: ComponentType; prepare?: () => void | Promise<void> };
+type Context = { context(folder: string, deep: boolean, match: RegExp): (file: string) => Scene };
+
+const loadScene = (require as unknown as Context).context('./scenes', false, /\.tsx$/);
+
+/** Shows the scene that `?scene=` names, in place of the app. */
+export async function start() {
+  const scene = loadScene(`./${new URLSearchParams(location.search).get('scene')}.tsx`);
+  await scene.prepare?.();
+  mountApp(scene.default);
+}

@@ -1,0 +1,46 @@
+const preset = require('jest-expo/android/jest-preset');
+
+const UNCOMPILED = [
+  'react-native',
+  '@react-native',
+  '@react-navigation',
+  'expo',
+  '@expo',
+  '@shopify',
+  '@noble',
+  '@reduxjs',
+  'immer',
+  'react-redux',
+  'standard-navigation',
+  'htmlparser2',
+  'dom',
+  'entities',
+  'marked',
+  'supercluster',
+  'kdbush',
+  'color-name',
+];
+
+module.exports = {
+  haste: preset.haste,
+  moduleFileExtensions: preset.moduleFileExtensions,
+  testEnvironment: preset.testEnvironment,
+  transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${UNCOMPILED.join('|')}))`,
+    '/node_modules/@react-native/babel-preset/',
+  ],
+  roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/test'],
+  testMatch: ['**/*.test.ts?(x)'],
+  resolver: '<rootDir>/test/resolver.js',
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@assets/(.*)$': '<rootDir>/assets/$1',
+    '^@test/(.*)$': '<rootDir>/test/$1',
+    '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
+  },
+  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+  testTimeout: 30_000,
+};

@@ -1,0 +1,15 @@
+import { buildDevices, buildWeb, buildWorkbench } from './lib/build.mjs';
+import { run } from './lib/run.mjs';
+import { claimPort, ensureChromium, ensurePackages } from './lib/setup.mjs';
+
+await ensurePackages();
+const CHROMIUM_PATH = await ensureChromium();
+
+await run('biome', ['check', '--error-on-warnings']);
+await run('tsc');
+await run('knip');
+await run('jest');
+await buildWeb();
+await buildWorkbench();
+await buildDevices();
+await run('playwright', ['test'], { CHROMIUM_PATH, PORT: await claimPort(0) });

@@ -1,0 +1,24 @@
+declare module '*.png' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.jpg' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.webp' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.mp4' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.webm' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.ttf' {
+  const asset: number;
+  export default asset;
+}

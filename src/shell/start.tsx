@@ -1,0 +1,6 @@
+import { View } from 'react-native';
+import { mountApp } from '@/platform/host/host';
+
+export function start() {
+  mountApp(View);
+}

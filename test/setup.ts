@@ -1,0 +1,8 @@
+import { setUpTests } from 'react-native-reanimated';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+setUpTests();
