@@ -8,6 +8,7 @@ export const os: OperatingSystem = {
   version: 35,
   window: { width: 390, height: 844, scale: 2 },
   insets: { top: 0, bottom: 0 },
+  navbarHeight: 0,
   sandboxOrigin: 'http://127.0.0.1:4300',
 };
 

@@ -12,6 +12,7 @@ export const os: OperatingSystem = {
   version: Number.parseInt(String(Platform.Version), 10),
   window: Dimensions.get('window'),
   insets: initialWindowMetrics?.insets ?? { top: 0, bottom: 0 },
+  navbarHeight: Dimensions.get('screen').height - Dimensions.get('window').height,
   // The Android emulator reaches its host's loopback address as 10.0.2.2.
   sandboxOrigin: isIOS ? 'http://127.0.0.1:4300' : 'http://10.0.2.2:4300',
 };

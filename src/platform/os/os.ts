@@ -18,5 +18,6 @@ export const os: OperatingSystem = {
   version: isIOS ? 18 : 35,
   window: { ...phoneWindow(), scale: devicePixelRatio },
   insets: { top: 0, bottom: 0 },
+  navbarHeight: 0,
   sandboxOrigin: location.origin,
 };

@@ -11,6 +11,8 @@ export type OperatingSystem = {
   window: { width: number; height: number; scale: number };
   /** What the status bar, a notch and the home indicator cover. */
   insets: { top: number; bottom: number };
+  /** How much of the screen's height lies outside the window: Android's navigation bar. */
+  navbarHeight: number;
   /** Where the sandbox is when no setting names a server. */
   sandboxOrigin: string;
 };
