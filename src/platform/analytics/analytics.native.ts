@@ -1,0 +1,23 @@
+import { noop } from 'es-toolkit';
+import type { Analytics } from './types';
+
+let send: Promise<Analytics['logEvent']> | undefined;
+
+async function startFirebase(): Promise<Analytics['logEvent']> {
+  const [{ getAnalytics, logEvent }, { getCrashlytics }] = await Promise.all([
+    import('@react-native-firebase/analytics'),
+    import('@react-native-firebase/crashlytics'),
+  ]);
+  // Creating the instance is what makes Crashlytics catch uncaught errors.
+  getCrashlytics();
+  return (name, params) => logEvent(getAnalytics(), name, params);
+}
+
+export const analytics: Analytics = {
+  start({ configured }) {
+    if (!configured || send) return;
+    send = startFirebase();
+    send.catch(noop);
+  },
+  logEvent: (name, params) => void send?.then((log) => log(name, params)).catch(noop),
+};

@@ -1,0 +1,8 @@
+export type AnalyticsParams = Record<string, unknown>;
+
+export type Analytics = {
+  /** Without a Firebase project in the build, a device tracks nothing. */
+  start(setup: { configured: boolean }): void;
+  /** Never throws; events before `start` are dropped. */
+  logEvent(name: string, params?: AnalyticsParams): void;
+};

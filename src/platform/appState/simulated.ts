@@ -1,0 +1,21 @@
+import { createSignal } from '@/utils/emitter';
+import type { AppState, AppStatus } from './types';
+
+const changed = createSignal<[AppStatus]>();
+const linked = createSignal<[string]>();
+let current: AppStatus = 'active';
+
+export const simulatedAppState: Omit<AppState, 'getLaunchUrl'> = {
+  current: () => current,
+  subscribe: changed.subscribe,
+  onUrl: linked.subscribe,
+};
+
+export const appStateControls = {
+  setStatus(status: AppStatus) {
+    if (status === current) return;
+    current = status;
+    changed.emit(status);
+  },
+  deliverLink: linked.emit,
+};

@@ -1,0 +1,6 @@
+import type { Unsubscribe } from '@/utils/emitter';
+
+export type BackButton = {
+  /** The newest handler is asked first; one that answers true has dealt with the press. */
+  subscribe(handler: () => boolean): Unsubscribe;
+};

@@ -1,0 +1,49 @@
+import { backButton } from '@/platform/backButton/backButton';
+import { element, showOverApp } from './dom';
+
+export type SystemDialog = {
+  title: string;
+  message?: string;
+  /** Fields and the like, between the message and the buttons. */
+  content?: HTMLElement[];
+  buttons: { text: string; onPress?: () => void }[];
+  /** Lets the back button and the backdrop close the dialog. */
+  onDismiss?: () => void;
+};
+
+/** Stands in for whatever a phone's system or an SDK draws over the app. Returns a way to close it. */
+export function showSystemDialog({ title, message = '', content = [], buttons, onDismiss }: SystemDialog) {
+  const closeThen = (action?: () => void) => () => {
+    close();
+    action?.();
+  };
+  const controls = buttons.map(({ text, onPress }) =>
+    element('button', { onclick: closeThen(onPress) }, text),
+  );
+  const dialog = element(
+    'div',
+    { className: 'system-dialog', role: 'alertdialog', ariaModal: 'true', ariaLabel: title || message },
+    ...(title ? [element('h2', {}, title)] : []),
+    element('p', {}, message),
+    ...content,
+    element('footer', {}, ...controls),
+  );
+  const dismiss = () => onDismiss && closeThen(onDismiss)();
+  const backdrop = element('div', { className: 'system-backdrop' }, dialog);
+  backdrop.onclick = (event) => {
+    if (event.target === backdrop) dismiss();
+  };
+  const releaseBack = backButton.subscribe(() => {
+    dismiss();
+    return true;
+  });
+
+  function close() {
+    releaseBack();
+    backdrop.remove();
+  }
+
+  showOverApp(backdrop);
+  controls.at(-1)?.focus();
+  return close;
+}

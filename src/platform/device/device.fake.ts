@@ -1,0 +1,3 @@
+import { simulatedDevice } from './simulated';
+
+export const device = { ...simulatedDevice };

@@ -1,0 +1,18 @@
+import { os } from '@/platform/os/os';
+import type { Device } from './types';
+
+export const simulatedDevice: Device = {
+  getUniqueId: () => 'simulated-device',
+  getBuildNumber: () => '1',
+  getVersion: () => '1.0.0',
+  getSystemName: () => (os.isIOS ? 'iOS' : 'Android'),
+  getSystemVersion: () => (os.isIOS ? '18.0' : '15'),
+  getManufacturer: () => 'Browser',
+  getModel: () => 'Simulated phone',
+  getDeviceId: () => 'simulated',
+  getDeviceType: () => 'Handset',
+  getDeviceName: () => 'Simulated phone',
+  getUserAgent: async () => 'Simulated phone',
+  getLanguage: () => 'en',
+  getCountry: () => 'PL',
+};

@@ -1,0 +1,13 @@
+export type HapticPattern =
+  | 'selection'
+  | 'clockTick'
+  | 'impactLight'
+  | 'impactMedium'
+  | 'impactHeavy'
+  | 'notificationSuccess'
+  | 'notificationWarning'
+  | 'notificationError';
+
+export type HapticOptions = { enableVibrateFallback: boolean; ignoreAndroidSystemSettings: boolean };
+
+export type Haptics = { trigger(pattern: HapticPattern, options: HapticOptions): void };

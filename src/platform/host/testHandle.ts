@@ -1,0 +1,28 @@
+import { analyticsEvents } from '@/platform/analytics/analytics';
+import { appStateControls } from '@/platform/appState/simulated';
+import { pressBack } from '@/platform/backButton/backButton';
+import { lastCopied } from '@/platform/clipboard/clipboard';
+import { crashLog } from '@/platform/crashReporter/crashReporter';
+import { playedHaptics } from '@/platform/haptics/haptics';
+import { networkControls } from '@/platform/network/network';
+import { shownToasts } from '@/platform/notices/notices';
+import { openedUrls } from '@/platform/opener/simulated';
+
+/** The simulated phone as a journey reaches it: what can be done to it, and what the app did with it. */
+export const testHandle = {
+  analyticsEvents,
+  appState: appStateControls,
+  crashLog,
+  lastCopied,
+  network: networkControls,
+  openedUrls,
+  playedHaptics,
+  pressBack,
+  shownToasts,
+};
+
+declare global {
+  interface Window {
+    phone: typeof testHandle;
+  }
+}

@@ -1,0 +1,14 @@
+import { createSignal } from '@/utils/emitter';
+import type { Network } from './types';
+
+const changed = createSignal<[boolean]>();
+let current = true;
+
+export const network: Network = { isConnected: async () => current, subscribe: changed.subscribe };
+
+export const networkControls = {
+  setConnected(connected: boolean) {
+    current = connected;
+    changed.emit(connected);
+  },
+};

@@ -1,0 +1,6 @@
+import type { Unsubscribe } from '@/utils/emitter';
+
+export type Network = {
+  isConnected(): Promise<boolean>;
+  subscribe(listener: (connected: boolean) => void): Unsubscribe;
+};

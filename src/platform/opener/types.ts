@@ -1,0 +1,9 @@
+/** Hands an address to something outside the app. Callers check its scheme first. */
+export type Opener = {
+  canOpen(url: string): Promise<boolean>;
+  open(url: string): Promise<void>;
+  /** Shows a page in the system's browser sheet over the app. */
+  openInAppBrowser(url: string): Promise<void>;
+  openAppSettings(): Promise<void>;
+  openNotificationSettings(): Promise<void>;
+};
