@@ -1,0 +1,69 @@
+import { os } from '@/platform/os/os';
+
+// Expo writes each variable into the bundle at build time, and only where it is spelled out in full.
+
+const realServer = process.env.EXPO_PUBLIC_BASE_URL?.replace(/\/+$/, '');
+const baseUrl = realServer || os.sandboxOrigin;
+
+/** A default that suits the sandbox alone: a build for a real server starts without it. */
+const forSandbox = (value: string) => (realServer ? '' : value);
+
+const list = (text = '') =>
+  text
+    .split(',')
+    .map((entry) => entry.trim())
+    .filter(Boolean);
+
+/** Everything that differs between deployments. `.env.example` describes each variable. */
+export const settings = {
+  usesSandbox: !realServer,
+
+  baseUrl,
+  devBaseUrl: process.env.EXPO_PUBLIC_DEV_BASE_URL || forSandbox(baseUrl),
+  alternateUrl: process.env.EXPO_PUBLIC_ALTERNATE_URL || baseUrl,
+  imageBaseUrl: process.env.EXPO_PUBLIC_IMAGE_BASE_URL || baseUrl,
+  shopDomain: process.env.EXPO_PUBLIC_SHOP_DOMAIN || 'ostrel.example',
+  devDomain: process.env.EXPO_PUBLIC_DEV_DOMAIN || 'ostrel-dev.example',
+  extraShopOrigins: list(process.env.EXPO_PUBLIC_EXTRA_SHOP_ORIGINS),
+  devOrigins: list(process.env.EXPO_PUBLIC_DEV_ORIGINS),
+  cdnOrigins: list(process.env.EXPO_PUBLIC_CDN_ORIGINS || forSandbox('https://cdn.ostrel.example')),
+  paymentOrigins: list(
+    process.env.EXPO_PUBLIC_PAYMENT_ORIGINS ||
+      'https://www.paypal.com,https://secure.przelewy24.pl,https://www.saferpay.com',
+  ),
+  languageCookie: process.env.EXPO_PUBLIC_LANGUAGE_COOKIE || 'user_culture',
+
+  apiKey: process.env.EXPO_PUBLIC_API_KEY || forSandbox('sandbox-apikey'),
+  apiUsername: process.env.EXPO_PUBLIC_API_USERNAME || forSandbox('ostrel'),
+  apiPassword: process.env.EXPO_PUBLIC_API_PASSWORD || forSandbox('sandbox123'),
+  staticProdToken: process.env.EXPO_PUBLIC_STATIC_PROD_TOKEN || undefined,
+
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '1000000000',
+  playStoreId: process.env.EXPO_PUBLIC_PLAY_STORE_ID || 'example.ostrel.android',
+  iosBundleId: process.env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'example.ostrel.ios',
+
+  contactPhone: process.env.EXPO_PUBLIC_CONTACT_PHONE || '+48 22 000 00 00',
+  contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'care@ostrel.example',
+  paymentNotificationEmail: process.env.EXPO_PUBLIC_PAYMENT_NOTIFICATION_EMAIL || 'payments@ostrel.example',
+  boutiquePhone: process.env.EXPO_PUBLIC_BOUTIQUE_PHONE || '+48220000001',
+  boutiqueUrl: process.env.EXPO_PUBLIC_BOUTIQUE_URL || `${baseUrl}/boutique/appointment?store=warsaw`,
+  partnerHotelUrl: process.env.EXPO_PUBLIC_PARTNER_HOTEL_URL || `${baseUrl}/partner-hotel`,
+
+  lockerApiUrl: process.env.EXPO_PUBLIC_LOCKER_API_URL || forSandbox(baseUrl),
+  mapsApiUrl: process.env.EXPO_PUBLIC_MAPS_API_URL || forSandbox(baseUrl),
+  mapsApiKey: process.env.EXPO_PUBLIC_MAPS_API_KEY || forSandbox('sandbox-maps-key'),
+  placeholderImageUrl: process.env.EXPO_PUBLIC_PLACEHOLDER_IMAGE_URL || forSandbox(`${baseUrl}/placeholder`),
+
+  bugsnagApiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || '',
+  oneSignalAppId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID || '',
+  clarityAppId: process.env.EXPO_PUBLIC_CLARITY_APP_ID || '',
+  codePushKeys: {
+    dev: process.env.EXPO_PUBLIC_CODEPUSH_KEY_DEV || forSandbox('sandbox_dev'),
+    staging: process.env.EXPO_PUBLIC_CODEPUSH_KEY_STAGING || forSandbox('sandbox_staging'),
+    production: process.env.EXPO_PUBLIC_CODEPUSH_KEY_PRODUCTION || forSandbox('sandbox_production'),
+  },
+
+  staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || forSandbox('staff.ostrel.example'),
+  developerDeviceIds: list(process.env.EXPO_PUBLIC_DEVELOPER_DEVICE_IDS || forSandbox('sandbox-developer')),
+  lockCodeLetter: process.env.EXPO_PUBLIC_LOCK_CODE_LETTER || 'L',
+};
