@@ -1,0 +1,28 @@
+import type {
+  SuggestionKind,
+  WireCategory,
+  WireDesigner,
+  WireFilterValue,
+  WireSuggestion,
+} from '@/api/wire/catalogue';
+import type { Id } from '@/api/wire/common';
+import type { WireCountry } from '@/api/wire/session';
+
+export type DesignerRecord = WireDesigner;
+
+/** A category once the store has indexed the tree. */
+export type CategoryNode = Omit<WireCategory, 'subcats'> & {
+  subcats?: CategoryNode[];
+  children: Id[];
+  parent: Id | null;
+};
+
+export type CountryRecord = Omit<WireCountry, 'id'> & { country_id: string };
+
+export type ResultsSummary = { count: number; price_min: number; price_max: number; currency_id: string };
+
+export type Suggestion = Omit<WireSuggestion, 'cnt'> & { count?: number };
+
+export type Suggestions = Record<SuggestionKind, Suggestion[]>;
+
+export type SizeGroups = Record<string, WireFilterValue[]>;
