@@ -1,5 +1,5 @@
 import type { PSRFormValues, PSRItem } from '@/api/records/resale';
-import type { Flag, Numeric } from '@/api/wire/common';
+import type { Numeric } from '@/api/wire/common';
 import type { WireResaleBalance, WireResaleFormValues, WireResaleItem } from '@/api/wire/resale';
 import type { Endpoint, NoParams } from './endpoint';
 
