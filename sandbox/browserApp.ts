@@ -8,6 +8,7 @@ export function browserApp() {
     app.get('/_expo/*', serveStatic({ root }));
     app.get('/assets/*', serveStatic({ root }));
   }
+  app.get('/phone.css', serveStatic({ root: 'public' }));
   app.get('/favicon.ico', serveStatic({ root: 'dist/web' }), (c) => c.body(null, 204));
   app.get('/workbench', serveStatic({ path: 'dist/workbench/index.html' }));
   app.get('*', serveStatic({ path: 'dist/web/index.html' }));

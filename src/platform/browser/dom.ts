@@ -1,4 +1,4 @@
-/** Makes an element of the simulated phone's own chrome; public/index.html styles it by class. */
+/** Makes an element of the simulated phone's own chrome; public/phone.css styles it by class. */
 export function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   properties: Partial<HTMLElementTagNameMap[Tag]>,
