@@ -1,0 +1,80 @@
+export const checkout = {
+  payments: {
+    applepay: 'Apple Pay',
+    applepay_adyen: 'Apple Pay',
+    applepay_p24: 'Apple Pay',
+    blik: 'BLIK',
+    blik_adyen: 'BLIK',
+    cards: 'Karta płatnicza',
+    cod: 'Płatność przy odbiorze',
+    p24_paypo: 'PayPo',
+    paypal: 'PayPal',
+    prepaid_card: 'Karta upominkowa',
+    przelewy24: 'Przelewy24',
+    unknown_payment_method: 'Brak danych o metodzie płatności',
+    card: {
+      top_description: 'Podaj dane karty, aby bezpiecznie opłacić zamówienie.',
+      bottom_description:
+        'Operatorem płatności online jest spółka Przykładowe Płatności S.A. z siedzibą przy ul. Kupieckiej 12, 60-001 Poznań.\n\nOstrel Sp. z o.o., właściciel serwisu ostrel.example, nie przechowuje żadnych danych dotyczących płatności online.',
+      owner: 'Imię i nazwisko na karcie',
+      number: 'Numer karty',
+      month: 'Miesiąc',
+      year: 'Rok',
+      cvv: 'CVV',
+      p24_rules: 'Znam i akceptuję regulamin serwisu Przelewy24',
+      info_failed: 'Brak autoryzacji karty. Aby ustalić przyczynę błędu, skontaktuj się ze swoim bankiem.',
+      info_success: 'Dziękujemy. Powiadomimy Cię e-mailem, gdy tylko zaksięgujemy Twoją płatność.',
+      time_out: 'Czas minął',
+      timer_desc: 'Pozostały czas:',
+    },
+  },
+  as_gift: {
+    title: 'Pakowanie na prezent',
+    how_it_works: 'Zobacz, jak pakujemy',
+    more_than: 'Powyżej',
+    price: 'Koszt pakowania',
+    price_free: 'Bezpłatne pakowanie',
+    form: {
+      addr: {
+        title: 'Dokąd mamy wysłać prezent?',
+        me: 'Na mój adres',
+        not_me: 'Prosto do obdarowanej osoby',
+      },
+      note: {
+        title: 'Dołącz bilecik z dedykacją',
+        placeholder: 'Wpisz treść dedykacji',
+        hint: 'Pozostało znaków: %s',
+      },
+    },
+  },
+  paczkomaty: {
+    title: 'Paczkomat %s',
+    btn_change: 'Zmień',
+    btn_choose: 'Wybierz paczkomat',
+    selector: {
+      title: '...paczkomaty.title',
+      nav_title: 'Wybierz paczkomat',
+      additional_info: 'Dodatkowe informacje',
+      confirm_btn: 'Wybierz ten paczkomat',
+      opening_hours: {
+        title: 'Godziny otwarcia',
+        all_day: 'całą dobę',
+        days: {
+          monday: 'poniedziałek',
+          tuesday: 'wtorek',
+          wednesday: 'środa',
+          thursday: 'czwartek',
+          friday: 'piątek',
+          saturday: 'sobota',
+          sunday: 'niedziela',
+        },
+      },
+    },
+  },
+  quick_pay: {
+    unlogged: {
+      title: 'Dane do wysyłki',
+      desc: 'Podaj adres, na który mamy dostarczyć zamówienie. Nie musisz zakładać konta.',
+    },
+  },
+};
