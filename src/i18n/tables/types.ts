@@ -4,7 +4,7 @@
  */
 export type TranslationValue = string | number | boolean | null | TranslationValue[] | TranslationTable;
 
-export type TranslationTable = { [name: string]: TranslationValue };
+export type TranslationTable = { [name: string]: TranslationValue | undefined };
 
 /** The dotted keys of a table's texts and lists. A list is read whole, so its positions are left out. */
 export type DottedKeys<Table> = {
