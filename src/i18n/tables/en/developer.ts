@@ -49,6 +49,9 @@ export const developer = {
       device_info: null,
       video: null,
     },
+    debug_bottom: null,
+    debug_top: null,
+    test_payments: null,
   },
   colors: {
     short: {
@@ -135,6 +138,8 @@ export const developer = {
     recommended_for_you: null,
     sale_ban_desc: null,
     shop_the_look: null,
+    switch_lang: null,
+    test_payment: null,
   },
   tst: { home: null },
   temp: { action_is_not_implemented_yet: null },

@@ -94,4 +94,7 @@ export const general = {
   titles: { choose_shop_preferences: 'Choose the preferred category' },
   choose_shop_preferences: { title: 'Choose the preferred category' },
   fav_designers: { add: { already_added: 'Designer already added to favorites' } },
+  errors: { action_failed: '...product.actions.fail.catch_all_fail' },
+  dates: { days: 'days' },
+  swipe: { no_more_cards: 'You have seen them all' },
 };

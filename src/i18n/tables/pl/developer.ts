@@ -47,6 +47,9 @@ export const developer = {
       device_info: null,
       video: null,
     },
+    debug_bottom: null,
+    debug_top: null,
+    test_payments: null,
   },
   colors: {
     short: {
@@ -133,6 +136,8 @@ export const developer = {
     recommended_for_you: 'Wybrane dla Ciebie',
     sale_ban_desc: 'Odkryj wybrane modele z minionych sezonów w niższych cenach.',
     shop_the_look: 1,
+    switch_lang: null,
+    test_payment: null,
   },
   tst: { home: null },
   temp: { action_is_not_implemented_yet: null },

@@ -94,4 +94,7 @@ export const general = {
   titles: { choose_shop_preferences: 'Wybierz preferowaną kategorię' },
   choose_shop_preferences: { title: 'Wybierz preferowaną kategorię' },
   fav_designers: { add: { already_added: 'Ten projektant jest już w ulubionych' } },
+  errors: { action_failed: '...product.actions.fail.catch_all_fail' },
+  dates: { days: 'dni:' },
+  swipe: { no_more_cards: 'To już wszystkie karty' },
 };
