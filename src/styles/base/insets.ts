@@ -1,0 +1,15 @@
+import { os } from '@/platform/os/os';
+import { colorIsDarker } from '@/utils/colors';
+import { palette, colors } from '@/styles/palette';
+import { navbar_height, isAndroid } from '@/styles/units';
+
+const reportedStatusBarHeight = os.insets.top;
+
+export const insets = {
+  status_bar_style: colorIsDarker(colors.primary, '#7f7f7f') ? 'light-content' : 'dark-content',
+  status_bar_bg: palette.white,
+  status_bar_height: isAndroid ? 0 : reportedStatusBarHeight,
+  status_bar_height_safe: isAndroid ? 0 : reportedStatusBarHeight,
+  bottom_bar_height: os.insets.bottom,
+  navbar_height,
+} as const;

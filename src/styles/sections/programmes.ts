@@ -1,0 +1,44 @@
+import { palette } from '@/styles/palette';
+import { paddings } from '@/styles/spacing';
+import { em } from '@/styles/units';
+import { getFontFamilyAndFontWeight } from '@/styles/fonts';
+import { centeredRow, spreadRow, frame, topLine, bottomLine, paddingsH, noMarginH } from '@/styles/fragments';
+import { pages } from './pages';
+
+export const programmes = {
+  /** Pre-owned resale. */
+  psr: {
+    card: { backgroundColor: pages.view.backgroundColor, padding: em(1) },
+    item_details: {
+      val: {
+        wrapper: { ...spreadRow, paddingVertical: em(0.75), ...bottomLine(palette.ultra_light2) },
+        touchable_edit: { ...centeredRow, ...bottomLine(palette.dark) },
+        touchable_edit_disabled: { opacity: 0.28 },
+      },
+    },
+    recommended_price: {
+      wrapper: {},
+      wrapper_in_header: { ...frame(palette.ultra_light2), padding: em(1), marginTop: em(1) },
+    },
+  },
+  psr_form: {
+    input_inner: { backgroundColor: palette.ultra_light, ...frame(palette.ultra_light), ...paddingsH(em(0.5)) },
+  },
+  psr_main_screen: {
+    container: { backgroundColor: palette.white, marginHorizontal: em(1), padding: em(1) },
+    button_container: { ...topLine(palette.ultra_light2), paddingTop: em(1) },
+    order_item: { ...paddings(0), ...noMarginH, width: '100%' },
+  },
+  participation: {
+    subcontainer: { backgroundColor: palette.ultra_light, height: '100%', justifyContent: 'space-between' },
+    texts: { marginTop: em(2) },
+    footer: {
+      container: { padding: em(1) },
+      regulations: centeredRow,
+      button: { width: '100%', marginTop: em(1.5) },
+    },
+  },
+  private_shopping: {
+    time_selector: { title: getFontFamilyAndFontWeight('400'), item: { borderWidth: 2 } },
+  },
+} as const;
