@@ -38,6 +38,8 @@ export const settings = {
   apiPassword: process.env.EXPO_PUBLIC_API_PASSWORD || forSandbox('sandbox123'),
   staticProdToken: process.env.EXPO_PUBLIC_STATIC_PROD_TOKEN || undefined,
 
+  darkTheme: process.env.EXPO_PUBLIC_DARK_THEME === '1',
+
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '1000000000',
   playStoreId: process.env.EXPO_PUBLIC_PLAY_STORE_ID || 'example.ostrel.android',
   iosBundleId: process.env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'example.ostrel.ios',

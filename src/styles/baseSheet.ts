@@ -10,4 +10,15 @@ import { showcase } from './base/showcase';
 import { text } from './base/text';
 
 /** What the basic components need, with no brand in it. Read `css` instead. */
-export const base_css = { ...screenFrame, ...layout, ...text, ...buttons, ...bars, ...lists, ...forms, ...feedback, ...showcase, ...insets };
+export const base_css = {
+  ...screenFrame,
+  ...layout,
+  ...text,
+  ...buttons,
+  ...bars,
+  ...lists,
+  ...forms,
+  ...feedback,
+  ...showcase,
+  ...insets,
+};

@@ -22,7 +22,11 @@ export const topLine = (color: string) => ({ borderTopWidth: 1, borderTopColor: 
 export const bottomLine = (color: string) => ({ borderBottomWidth: 1, borderBottomColor: color });
 
 /** Sets the single sides too, which would otherwise win over the combined key. */
-export const paddingsH = (size: number) => ({ paddingHorizontal: size, paddingLeft: size, paddingRight: size });
+export const paddingsH = (size: number) => ({
+  paddingHorizontal: size,
+  paddingLeft: size,
+  paddingRight: size,
+});
 
 export const noPaddingV = { paddingVertical: 0, paddingTop: 0, paddingBottom: 0 };
 export const noPaddingH = paddingsH(0);

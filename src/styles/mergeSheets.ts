@@ -14,7 +14,10 @@ export type Merged<Base, Over> = [Base, Over] extends [object, object]
 
 function mergeValues(base: unknown, over: unknown): unknown {
   if (Array.isArray(base) && Array.isArray(over)) {
-    return [...over.map((item, index) => mergeValues(base[index], item)), ...cloneDeep(base.slice(over.length))];
+    return [
+      ...over.map((item, index) => mergeValues(base[index], item)),
+      ...cloneDeep(base.slice(over.length)),
+    ];
   }
   if (!isPlainObject(base) || !isPlainObject(over)) return cloneDeep(over);
   return Object.fromEntries(

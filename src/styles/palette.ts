@@ -1,19 +1,11 @@
-import { brandPalette, type Palette } from './brandPalette';
+import { config } from '@/config/config';
+import { settings } from '@/config/settings';
+import { buildTheme } from './theme';
 
-export const palette: Palette = brandPalette;
+export const is_dark_theme = settings.darkTheme;
 
-/** The palette with the roles over it. Mind that `colors.dark` is black, while `palette.dark` is not. */
-export const colors = {
-  ...palette,
-  dark: palette.black,
-  semi_dark: palette.gr1,
-  mid: palette.gr2,
-  bg: palette.light2,
-  primary: palette.blue,
-  primary_light: palette.light_blue,
-  secondary: palette.red,
-  on_primary: palette.light,
-  on_secondary: palette.light,
-  menu: palette.white,
-  _palette: { ...palette },
-};
+/** `palette` is the active palette, and `colors` the same with the roles (`bg`, `primary`, `mid`...) over it. */
+export const { palette, colors, palette_app, palette_light, palette_dark } = buildTheme(
+  config.app.theme,
+  is_dark_theme,
+);

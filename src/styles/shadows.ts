@@ -21,7 +21,10 @@ function platformShadow(options: Required<ShadowOptions>): Shadow {
   const { color, opacity, blur, offsetX, offsetY } = options;
   if (os.isBrowser) return { boxShadow: cssShadow(options) };
   if (os.isAndroid) {
-    return { elevation: 1.25 * blur, shadowColor: rgb2hex(alphaColor(color, Math.min(5 * opacity, 1)), true) };
+    return {
+      elevation: 1.25 * blur,
+      shadowColor: rgb2hex(alphaColor(color, Math.min(5 * opacity, 1)), true),
+    };
   }
   return {
     shadowColor: alphaColor(color, opacity),
@@ -32,7 +35,9 @@ function platformShadow(options: Required<ShadowOptions>): Shadow {
 }
 
 /** Turns one description of a shadow into the running platform's style keys. Other keys are carried over. */
-export function constructShadow<Options extends ShadowOptions & ViewStyle = ShadowOptions>(options?: Options) {
+export function constructShadow<Options extends ShadowOptions & ViewStyle = ShadowOptions>(
+  options?: Options,
+) {
   const all = options ?? ({} as Options);
   const { color = palette.black, opacity = 1, blur = 0, offsetX = 0, offsetY = em(0.25), ...style } = all;
   return { ...style, ...platformShadow({ color, opacity, blur, offsetX, offsetY }) };

@@ -1,3 +1,4 @@
+import { config } from '@/config/config';
 import { os } from '@/platform/os/os';
 
 const { width, height, scale } = os.window;
@@ -24,7 +25,8 @@ export const vem = (n = 1) => double(13 * n * screen.fontScale);
 /** The icon step. */
 export const iem = (n = 1) => double(n * vem(1.925));
 
-export const lh = (size: number, ratio = 1.28) => double(size * ratio);
+/** The line height of a font size. */
+export const lh = (size: number, ratio = config.app.line_height_ratio || 1.2) => double(size * ratio);
 
 export const vw = (percent = 100, shorter = false) =>
   double((percent / 100) * (shorter ? min(width, height) : width));

@@ -1,7 +1,7 @@
 import { os } from '@/platform/os/os';
+import { bottomLine, centered, centeredRow, spreadRow, square } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { centered, centeredRow, spreadRow, square, bottomLine } from '@/styles/fragments';
 
 const statusBar = os.insets.top;
 
@@ -9,7 +9,12 @@ export const bars = {
   header: { backgroundColor: colors.menu, ...bottomLine(colors.light) },
   header_text: { color: colors.dark },
   app_header: {
-    outer: { backgroundColor: colors.menu, borderBottomWidth: 1, borderBottomColor: colors.light, zIndex: 10 },
+    outer: {
+      backgroundColor: colors.menu,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.light,
+      zIndex: 10,
+    },
     outer2: {
       ...spreadRow,
       marginTop: -statusBar,

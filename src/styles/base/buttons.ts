@@ -1,7 +1,7 @@
-import { alphaColor } from '@/utils/colors';
+import { centered, centeredRow, circle, fill, frame, row, square } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { row, centered, centeredRow, fill, square, circle, frame } from '@/styles/fragments';
+import { alphaColor } from '@/utils/colors';
 
 export const buttons = {
   btn: { textAlign: 'center' },
@@ -26,7 +26,12 @@ export const buttons = {
     wrapper: { position: 'absolute', right: 0, bottom: 0, ...square(90), zIndex: 55 },
     wrapper_new: { ...fill, zIndex: 55 },
     bgColor: 'rgba(0,0,0,0.4)',
-    icon: { fontColor: colors.on_primary, size: em(2.5), bgColor: alphaColor(colors.primary), width: em(4.4) },
+    icon: {
+      fontColor: colors.on_primary,
+      size: em(2.5),
+      bgColor: alphaColor(colors.primary),
+      width: em(4.4),
+    },
     label: { backgroundColor: colors.menu, borderColor: colors.light },
     text: { color: colors.dark },
   },

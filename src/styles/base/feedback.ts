@@ -1,6 +1,6 @@
-import { palette, colors } from '@/styles/palette';
+import { centered, circle, frame, spreadRow } from '@/styles/fragments';
+import { colors, palette } from '@/styles/palette';
 import { double, em, vw } from '@/styles/units';
-import { centered, spreadRow, circle, frame } from '@/styles/fragments';
 
 const SNACKBAR_HEIGHT = em(5);
 const SNACKBAR_PADDING = em(0.8);

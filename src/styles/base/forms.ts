@@ -1,8 +1,8 @@
-import { alphaColor } from '@/utils/colors';
+import { centered, fill, frame, row } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { margins, paddings } from '@/styles/spacing';
 import { em } from '@/styles/units';
-import { row, centered, fill, frame } from '@/styles/fragments';
+import { alphaColor } from '@/utils/colors';
 
 const input = { borderBottomWidth: 1, borderColor: colors.mid };
 const input_txt = { color: colors.dark, minHeight: em(3.75), paddingHorizontal: em(0.5) };

@@ -1,7 +1,7 @@
 import { os } from '@/platform/os/os';
-import { colorIsDarker } from '@/utils/colors';
-import { palette, colors } from '@/styles/palette';
-import { navbar_height, isAndroid } from '@/styles/units';
+import { colors, palette } from '@/styles/palette';
+import { isAndroid, navbar_height } from '@/styles/units';
+import { colorIsDarker } from '@/utils/colorShades';
 
 const reportedStatusBarHeight = os.insets.top;
 

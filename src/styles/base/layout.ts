@@ -1,6 +1,6 @@
+import { centered, frame, noFlex, row } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { row, centered, noFlex, frame } from '@/styles/fragments';
 
 export const layout = {
   flex1: { flex: 1 },

@@ -1,6 +1,6 @@
+import { centeredRow, frame, noFlex, topLine } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
-import { centeredRow, noFlex, frame, topLine } from '@/styles/fragments';
 
 const list_item = {
   backgroundColor: colors.light,

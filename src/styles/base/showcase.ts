@@ -1,6 +1,6 @@
+import { centered, circle, row } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { em, lh, vw } from '@/styles/units';
-import { row, centered, circle } from '@/styles/fragments';
 
 export const showcase = {
   welcome: {

@@ -1,6 +1,6 @@
+import { centeredRow, frame } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { centeredRow, frame } from '@/styles/fragments';
 
 const message = (color: string) =>
   ({

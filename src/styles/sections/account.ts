@@ -1,8 +1,8 @@
 import { os } from '@/platform/os/os';
+import { centered, centeredRow, frame, noPaddingH, row, square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { double, em, vem, vw, isIOS, isAndroid } from '@/styles/units';
-import { row, centered, centeredRow, square, frame, noPaddingH } from '@/styles/fragments';
 import { noShadow } from '@/styles/shadows';
+import { double, em, isAndroid, isIOS, vem, vw } from '@/styles/units';
 import { fields } from './fields';
 import { header } from './header';
 import { pages } from './pages';

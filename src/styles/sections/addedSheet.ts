@@ -1,7 +1,7 @@
 import { os } from '@/platform/os/os';
+import { centered, frame, noFlex, row, spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
-import { row, centered, spreadRow, noFlex, frame } from '@/styles/fragments';
 import { cart } from './cart';
 import { cartV2 } from './cartScreen';
 

@@ -1,9 +1,12 @@
+import { ostrelFont, textSize } from '@/styles/fonts';
 import { palette } from '@/styles/palette';
-import { double, em, vem, vw } from '@/styles/units';
-import { textSize, ostrelFont } from '@/styles/fonts';
 import { smallShadow } from '@/styles/shadows';
+import { double, em, vem, vw } from '@/styles/units';
 
-const colored = (backgroundColor: string, borderColor = backgroundColor) => ({ backgroundColor, borderColor });
+const colored = (backgroundColor: string, borderColor = backgroundColor) => ({
+  backgroundColor,
+  borderColor,
+});
 
 const pairWidth = double(vw(50) - vem(2));
 const pairTextWidth = vem(4);

@@ -1,7 +1,7 @@
-import { palette, colors } from '@/styles/palette';
-import { icos } from '@/styles/units';
 import { fontFamilyBook, vfs } from '@/styles/fonts';
-import { centered, square, frame, noPaddingH } from '@/styles/fragments';
+import { centered, frame, noPaddingH, square } from '@/styles/fragments';
+import { colors, palette } from '@/styles/palette';
+import { icos } from '@/styles/units';
 
 const CELL = icos.xxxl;
 const markedDayText = { color: palette.dark, fontSize: vfs.huge };

@@ -1,16 +1,23 @@
-import { palette, colors } from '@/styles/palette';
-import { paddings } from '@/styles/spacing';
-import { img_ratio, double, em, vw } from '@/styles/units';
-import { vfs, textSize } from '@/styles/fonts';
-import { row, spreadRow, topLine, bottomLine } from '@/styles/fragments';
+import { textSize, vfs } from '@/styles/fonts';
+import { bottomLine, row, spreadRow, topLine } from '@/styles/fragments';
+import { colors, palette } from '@/styles/palette';
 import { cardShadow, noShadow } from '@/styles/shadows';
+import { paddings } from '@/styles/spacing';
+import { double, em, img_ratio, vw } from '@/styles/units';
 
 const imageWidth = vw(25);
 const imageHeight = double(imageWidth * img_ratio);
 
 const item = {
   wrapper: { width: vw() },
-  outer: { ...row, backgroundColor: palette.white, ...cardShadow, padding: 0, borderRadius: 0, overflow: 'visible' },
+  outer: {
+    ...row,
+    backgroundColor: palette.white,
+    ...cardShadow,
+    padding: 0,
+    borderRadius: 0,
+    overflow: 'visible',
+  },
   inner: { flex: 1, ...row },
   bordered: {
     outer: { borderWidth: 0, ...noShadow, borderBottomColor: palette.ultra_light },

@@ -1,9 +1,9 @@
-import { alphaColor } from '@/utils/colors';
+import { textSize, vfs } from '@/styles/fonts';
+import { bottomLine, centered, centeredRow, frame, row, spreadRow, square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { em, isIOS } from '@/styles/units';
-import { vfs, textSize } from '@/styles/fonts';
-import { row, centered, centeredRow, spreadRow, square, frame, bottomLine } from '@/styles/fragments';
 import { constructShadow } from '@/styles/shadows';
+import { em, isIOS } from '@/styles/units';
+import { alphaColor } from '@/utils/colors';
 
 const CONTROL_SIZE = em(2.5);
 const whitePanel = { backgroundColor: palette.white, padding: em(1) };
@@ -59,7 +59,12 @@ export const cartV2 = {
     editing: { wrapper: spreadRow },
   },
   modal: {
-    wrapper: { ...whitePanel, width: '100%', minHeight: isIOS ? em(8.5) : 0, paddingBottom: isIOS ? em(3) : 0 },
+    wrapper: {
+      ...whitePanel,
+      width: '100%',
+      minHeight: isIOS ? em(8.5) : 0,
+      paddingBottom: isIOS ? em(3) : 0,
+    },
     header: spreadRow,
     item: { ...centeredRow, paddingVertical: em(1), ...bottomLine(palette.ultra_light) },
   },

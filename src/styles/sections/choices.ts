@@ -1,8 +1,8 @@
-import { palette, colors } from '@/styles/palette';
-import { double, em } from '@/styles/units';
-import { vfs, textSize } from '@/styles/fonts';
-import { centered, centeredRow, spreadRow, square, frame, topLine } from '@/styles/fragments';
+import { textSize, vfs } from '@/styles/fonts';
+import { centered, centeredRow, frame, spreadRow, square, topLine } from '@/styles/fragments';
+import { colors, palette } from '@/styles/palette';
 import { faintShadow } from '@/styles/shadows';
+import { double, em } from '@/styles/units';
 import { social_button } from './buttons';
 
 export const checkbox = {
@@ -23,7 +23,12 @@ const LOGO_HEIGHT = em(2.5);
 const LOGO_RATIO = 142 / 91;
 
 export const radio = {
-  container: { ...spreadRow, paddingVertical: em(0.5), marginHorizontal: em(1), ...topLine(palette.ultra_light) },
+  container: {
+    ...spreadRow,
+    paddingVertical: em(0.5),
+    marginHorizontal: em(1),
+    ...topLine(palette.ultra_light),
+  },
   first: { borderTopWidth: 0 },
   containerAlone: { borderTopWidth: 0, marginHorizontal: 0 },
   touch: { borderRadius: em(0.25), flex: 1, minHeight: Math.round(em(4.2)) },

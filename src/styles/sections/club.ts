@@ -1,6 +1,6 @@
+import { bottomLine, centeredRow, frame, spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { em, vw, getFullWidthWithPad } from '@/styles/units';
-import { centeredRow, spreadRow, frame, bottomLine } from '@/styles/fragments';
+import { em, getFullWidthWithPad, vw } from '@/styles/units';
 
 const box = { ...frame(palette.light), padding: em(1) };
 const benefitImageWidth = getFullWidthWithPad(em(2));
@@ -69,7 +69,11 @@ export const ostrel_club = {
   benefits: {
     card: {
       wrapper: frame(palette.light),
-      image: { width: benefitImageWidth, height: benefitImageWidth / 2, backgroundColor: palette.ultra_light3 },
+      image: {
+        width: benefitImageWidth,
+        height: benefitImageWidth / 2,
+        backgroundColor: palette.ultra_light3,
+      },
       button: { marginTop: em(1) },
       button_copy: { borderStyle: 'dashed' },
     },

@@ -1,8 +1,8 @@
+import { bottomLine, centered, centeredRow, frame, noFlex, noPaddingV, square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { margins, paddings } from '@/styles/spacing';
-import { em, vh, getFullWidthWithPad, isIOS } from '@/styles/units';
-import { centered, centeredRow, noFlex, square, frame, bottomLine, noPaddingV } from '@/styles/fragments';
 import { cardShadow } from '@/styles/shadows';
+import { margins, paddings } from '@/styles/spacing';
+import { em, getFullWidthWithPad, isIOS, vh } from '@/styles/units';
 import { HEADER_HEIGHT } from './header';
 
 const BAR_PADDING = em(0.5);
@@ -58,7 +58,12 @@ export const delivery_points = {
     },
     suggestions: {
       wrapper: { marginTop: BAR_PADDING },
-      item: { ...centeredRow, minHeight: em(4.4), paddingVertical: BAR_PADDING, ...bottomLine(palette.ultra_light2) },
+      item: {
+        ...centeredRow,
+        minHeight: em(4.4),
+        paddingVertical: BAR_PADDING,
+        ...bottomLine(palette.ultra_light2),
+      },
       item_desc: { paddingLeft: em(1) },
     },
   },

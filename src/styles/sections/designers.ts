@@ -1,9 +1,9 @@
-import { palette } from '@/styles/palette';
-import { paddings } from '@/styles/spacing';
-import { em, vem, getFullWidthWithPad, getHeightBasedOnWidth } from '@/styles/units';
 import { fontFamily, getFontFamilyBasedOnFontWeight } from '@/styles/fonts';
-import { centeredRow, spreadRow, square, bottomLine } from '@/styles/fragments';
+import { bottomLine, centeredRow, spreadRow, square } from '@/styles/fragments';
+import { palette } from '@/styles/palette';
 import { cardShadow } from '@/styles/shadows';
+import { paddings } from '@/styles/spacing';
+import { em, getFullWidthWithPad, getHeightBasedOnWidth, vem } from '@/styles/units';
 
 export const designers = {
   slider: { marginVertical: em(1) },

@@ -1,8 +1,8 @@
+import { fontFamily, textSize } from '@/styles/fonts';
+import { centered, frame, row, topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { margins, paddings } from '@/styles/spacing';
 import { em, icos, isIOS } from '@/styles/units';
-import { fontFamily, textSize } from '@/styles/fonts';
-import { row, centered, frame, topLine } from '@/styles/fragments';
 
 const iconRoom = em(1) + icos.normal;
 const lightText = { fontFamily, fontWeight: '300' } as const;
@@ -10,7 +10,12 @@ const lightText = { fontFamily, fontWeight: '300' } as const;
 /** The fields of every form. */
 const not_new = {
   input_wrapper: { marginVertical: em(0.5) },
-  input_inner: { backgroundColor: palette.white, ...frame(palette.light), borderRadius: 0, paddingLeft: em(1) },
+  input_inner: {
+    backgroundColor: palette.white,
+    ...frame(palette.light),
+    borderRadius: 0,
+    paddingLeft: em(1),
+  },
   input_inner_pass: { paddingRight: iconRoom },
   input: { borderWidth: 0, borderColor: 'transparent', borderBottomColor: 'transparent' },
   input_txt: { ...textSize('large'), ...lightText, borderWidth: 0 },

@@ -1,8 +1,8 @@
-import { palette, colors } from '@/styles/palette';
+import { getFontFamilyAndFontWeight } from '@/styles/fonts';
+import { frame, noMarginH, noPaddingH, paddingsH, row, spreadRow, square } from '@/styles/fragments';
+import { colors, palette } from '@/styles/palette';
 import { margins, paddings } from '@/styles/spacing';
 import { em, getFullWidthWithPad, max } from '@/styles/units';
-import { getFontFamilyAndFontWeight } from '@/styles/fonts';
-import { row, spreadRow, square, frame, paddingsH, noPaddingH, noMarginH } from '@/styles/fragments';
 
 const PRICE_INPUT_WIDTH = em(11);
 

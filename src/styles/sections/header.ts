@@ -1,9 +1,9 @@
+import { fontFamily, textSize, vfs, vlh } from '@/styles/fonts';
+import { centered, noMarginV, noPaddingV } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { paddings } from '@/styles/spacing';
-import { em, iem, vw, getFullWidthWithPad, isAndroid } from '@/styles/units';
-import { fontFamily, vfs, vlh, textSize } from '@/styles/fonts';
-import { centered, noPaddingV, noMarginV } from '@/styles/fragments';
 import { headerLineShadow, navHeaderShadow, noShadow } from '@/styles/shadows';
+import { paddings } from '@/styles/spacing';
+import { em, getFullWidthWithPad, iem, isAndroid, vw } from '@/styles/units';
 
 export const HEADER_HEIGHT = em(5);
 

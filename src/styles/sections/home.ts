@@ -1,9 +1,9 @@
-import { palette } from '@/styles/palette';
-import { paddings } from '@/styles/spacing';
-import { em, vem, vw, getFullWidthWithPad } from '@/styles/units';
 import { textSize } from '@/styles/fonts';
-import { row, centered, spreadRow, fill } from '@/styles/fragments';
-import { shadow, cardShadow, raisedShadow } from '@/styles/shadows';
+import { centered, fill, row, spreadRow } from '@/styles/fragments';
+import { palette } from '@/styles/palette';
+import { cardShadow, raisedShadow, shadow } from '@/styles/shadows';
+import { paddings } from '@/styles/spacing';
+import { em, getFullWidthWithPad, vem, vw } from '@/styles/units';
 import { button } from './buttons';
 
 const SIDE_PADDING = em(1);

@@ -1,8 +1,8 @@
-import { alphaColor } from '@/utils/colors';
-import { palette } from '@/styles/palette';
+import { centered, centeredRow, fill, frame, square } from '@/styles/fragments';
 import { mergeSheets } from '@/styles/mergeSheets';
-import { em, vw, icos } from '@/styles/units';
-import { centered, centeredRow, fill, square, frame } from '@/styles/fragments';
+import { palette } from '@/styles/palette';
+import { em, icos, vw } from '@/styles/units';
+import { alphaColor } from '@/utils/colors';
 
 const IMAGES_ACROSS = 2.5;
 

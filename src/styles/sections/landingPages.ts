@@ -1,6 +1,6 @@
+import { bottomLine, centered, spreadRow, topLine } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { double, em, getFullWidthWithPad } from '@/styles/units';
-import { centered, spreadRow, topLine, bottomLine } from '@/styles/fragments';
 
 /** The widths of a row of buttons, and of each when two or three share `shared`. */
 function buttonWidths(rowWidth: number, shared: number) {

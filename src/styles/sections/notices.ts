@@ -1,8 +1,8 @@
-import { palette, colors } from '@/styles/palette';
-import { em, vem, icos } from '@/styles/units';
 import { ostrelFont } from '@/styles/fonts';
-import { row, centered, centeredRow, spreadRow, square, frame } from '@/styles/fragments';
+import { centered, centeredRow, frame, row, spreadRow, square } from '@/styles/fragments';
+import { colors, palette } from '@/styles/palette';
 import { cardShadow } from '@/styles/shadows';
+import { em, icos, vem } from '@/styles/units';
 
 const ROW_GAP = vem(1);
 

@@ -1,9 +1,18 @@
+import { fontFamilyBook, ostrelFont } from '@/styles/fonts';
+import {
+  bottomLine,
+  centered,
+  frame,
+  noMarginH,
+  noPaddingV,
+  row,
+  spreadRow,
+  topLine,
+} from '@/styles/fragments';
 import { palette } from '@/styles/palette';
+import { cardShadow, noShadow } from '@/styles/shadows';
 import { paddings } from '@/styles/spacing';
 import { em } from '@/styles/units';
-import { fontFamilyBook, ostrelFont } from '@/styles/fonts';
-import { row, centered, spreadRow, frame, topLine, bottomLine, noPaddingV, noMarginH } from '@/styles/fragments';
-import { cardShadow, noShadow } from '@/styles/shadows';
 import { radio } from './choices';
 import { orderDetails } from './orderDetails';
 

@@ -1,12 +1,27 @@
-import { palette, colors } from '@/styles/palette';
+import {
+  bottomLine,
+  centered,
+  centeredRow,
+  circle,
+  frame,
+  noMarginH,
+  row,
+  spreadRow,
+} from '@/styles/fragments';
+import { colors, palette } from '@/styles/palette';
 import { paddings } from '@/styles/spacing';
 import { em } from '@/styles/units';
-import { row, centered, centeredRow, spreadRow, circle, frame, bottomLine, noMarginH } from '@/styles/fragments';
 
 const NODE_SIZE = em(1.5);
 
 const timelineItem = {
-  date_container: { flex: 2, flexDirection: 'column', height: em(4.5), paddingTop: em(1.15), alignItems: 'flex-end' },
+  date_container: {
+    flex: 2,
+    flexDirection: 'column',
+    height: em(4.5),
+    paddingTop: em(1.15),
+    alignItems: 'flex-end',
+  },
   line: {
     container: { paddingHorizontal: em(0.75), ...centered },
     first: { flex: 1, width: 2, backgroundColor: palette.inactive },
@@ -40,7 +55,12 @@ export const orderDetails = {
   timeline: { item: timelineItem },
   returned: {
     line: { ...spreadRow, ...bottomLine(palette.ultra_light2), paddingVertical: em(0.75) },
-    container: { backgroundColor: palette.white, padding: em(1), marginHorizontal: em(1), marginBottom: em(1) },
+    container: {
+      backgroundColor: palette.white,
+      padding: em(1),
+      marginHorizontal: em(1),
+      marginBottom: em(1),
+    },
     item: { overflow: 'hidden', ...paddings(0), ...noMarginH, maxWidth: '100%' },
   },
 } as const;

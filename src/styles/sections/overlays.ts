@@ -1,8 +1,8 @@
 import { os } from '@/platform/os/os';
+import { centered, fullSize, noFlex, square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { margins } from '@/styles/spacing';
-import { em, vw, vh } from '@/styles/units';
-import { centered, fullSize, noFlex, square } from '@/styles/fragments';
+import { em, vh, vw } from '@/styles/units';
 
 const ARROW_SIZE = em(0.5);
 const wholeWindow = { width: vw(), height: vh() };

@@ -1,8 +1,8 @@
-import { palette, colors, is_dark_theme } from '@/styles/palette';
-import { em, vem, vw, vh, isIOS } from '@/styles/units';
 import { vfs } from '@/styles/fonts';
 import { centered } from '@/styles/fragments';
+import { colors, is_dark_theme, palette } from '@/styles/palette';
 import { cardShadow } from '@/styles/shadows';
+import { em, isIOS, vem, vh, vw } from '@/styles/units';
 
 const white = { backgroundColor: palette.white };
 

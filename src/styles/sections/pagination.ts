@@ -1,6 +1,6 @@
+import { centered, circle, row, square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { row, centered, square, circle } from '@/styles/fragments';
 
 const SWIPER_DOT = em(0.5);
 const ANIMATED_DOT = Math.round(em(0.7));

@@ -1,8 +1,17 @@
-import { palette, colors } from '@/styles/palette';
+import { textSize, vfs } from '@/styles/fonts';
+import {
+  centered,
+  centeredRow,
+  noMarginV,
+  noPaddingV,
+  row,
+  spreadRow,
+  square,
+  unsetSize,
+} from '@/styles/fragments';
+import { colors, palette } from '@/styles/palette';
 import { paddings } from '@/styles/spacing';
-import { img_ratio, double, em } from '@/styles/units';
-import { vfs, textSize } from '@/styles/fonts';
-import { row, centered, centeredRow, spreadRow, unsetSize, square, noPaddingV, noMarginV } from '@/styles/fragments';
+import { double, em, img_ratio } from '@/styles/units';
 import { tileCard, tileLayouts } from './tileLayouts';
 
 const barIconSize = 1.2 * vfs.normal;

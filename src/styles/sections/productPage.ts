@@ -1,7 +1,7 @@
+import { centered, fullSize, noMarginH, noPaddingH, row, spreadRow, topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { paddings } from '@/styles/spacing';
 import { em, getFullWidthWithPad } from '@/styles/units';
-import { row, centered, spreadRow, fullSize, topLine, noPaddingH, noMarginH } from '@/styles/fragments';
 import { button } from './buttons';
 
 const btn = {

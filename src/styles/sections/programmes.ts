@@ -1,8 +1,8 @@
+import { getFontFamilyAndFontWeight } from '@/styles/fonts';
+import { bottomLine, centeredRow, frame, noMarginH, paddingsH, spreadRow, topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { paddings } from '@/styles/spacing';
 import { em } from '@/styles/units';
-import { getFontFamilyAndFontWeight } from '@/styles/fonts';
-import { centeredRow, spreadRow, frame, topLine, bottomLine, paddingsH, noMarginH } from '@/styles/fragments';
 import { pages } from './pages';
 
 export const programmes = {
@@ -22,7 +22,11 @@ export const programmes = {
     },
   },
   psr_form: {
-    input_inner: { backgroundColor: palette.ultra_light, ...frame(palette.ultra_light), ...paddingsH(em(0.5)) },
+    input_inner: {
+      backgroundColor: palette.ultra_light,
+      ...frame(palette.ultra_light),
+      ...paddingsH(em(0.5)),
+    },
   },
   psr_main_screen: {
     container: { backgroundColor: palette.white, marginHorizontal: em(1), padding: em(1) },

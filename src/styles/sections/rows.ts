@@ -1,7 +1,7 @@
+import { textSize, vfs } from '@/styles/fonts';
+import { bottomLine, centered, centeredRow, noPaddingV, row, spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em, vem } from '@/styles/units';
-import { vfs, textSize } from '@/styles/fonts';
-import { row, centered, centeredRow, spreadRow, bottomLine, noPaddingV } from '@/styles/fragments';
 
 export const rows = {
   divider: {

@@ -1,7 +1,7 @@
-import { palette, colors } from '@/styles/palette';
-import { em } from '@/styles/units';
-import { row, centered, spreadRow, fill, frame } from '@/styles/fragments';
+import { centered, fill, frame, row, spreadRow } from '@/styles/fragments';
+import { colors, palette } from '@/styles/palette';
 import { cardShadow } from '@/styles/shadows';
+import { em } from '@/styles/units';
 import { HEADER_HEIGHT } from './header';
 
 export const search = {

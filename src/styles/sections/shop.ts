@@ -1,6 +1,6 @@
-import { palette } from '@/styles/palette';
-import { shop_banner_ratio, double, em, getFullWidthWithPad } from '@/styles/units';
 import { spreadRow } from '@/styles/fragments';
+import { palette } from '@/styles/palette';
+import { double, em, getFullWidthWithPad, shop_banner_ratio } from '@/styles/units';
 
 export const shop = {
   normal_banner: {

@@ -1,6 +1,6 @@
+import { fontFamily, textSize, vfs } from '@/styles/fonts';
+import { colors, palette } from '@/styles/palette';
 import { alphaColor } from '@/utils/colors';
-import { palette, colors } from '@/styles/palette';
-import { fontFamily, vfs, textSize } from '@/styles/fonts';
 
 export const snackbars = {
   snackbar: {

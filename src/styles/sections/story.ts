@@ -1,8 +1,8 @@
 import { os } from '@/platform/os/os';
+import { centered, fullSize, row, spreadRow, square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { em, isAndroid } from '@/styles/units';
-import { row, centered, spreadRow, fullSize, square } from '@/styles/fragments';
 import { storyCardShadow } from '@/styles/shadows';
+import { em, isAndroid } from '@/styles/units';
 
 const DOT_HEIGHT = em(0.5);
 const paginatorBottom = os.insets.bottom ? os.insets.bottom - em(0.75) : em(1);
@@ -30,7 +30,12 @@ export const story = {
       ...storyCardShadow,
     },
     productText: { ...row, ...centered },
-    omnibusContainer: { position: 'absolute', right: em(0.75), bottom: em(0.75), backgroundColor: 'transparent' },
+    omnibusContainer: {
+      position: 'absolute',
+      right: em(0.75),
+      bottom: em(0.75),
+      backgroundColor: 'transparent',
+    },
   },
   storyVariant3: {
     imageWrapper: { flex: 1, marginBottom: em(1.3) },

@@ -1,7 +1,7 @@
-import { palette } from '@/styles/palette';
+import { centered, row } from '@/styles/fragments';
 import { mergeSheets } from '@/styles/mergeSheets';
+import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { row, centered } from '@/styles/fragments';
 import { tabs } from './tabs';
 
 const { tabBar } = tabs.tabView;

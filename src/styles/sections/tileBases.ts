@@ -1,14 +1,15 @@
-import { palette, colors } from '@/styles/palette';
-import { img_ratio, double, em, vem, vw, getFullWidthWithPad } from '@/styles/units';
-import { vfs, vlh, textSize } from '@/styles/fonts';
-import { row, spreadRow, frame } from '@/styles/fragments';
+import { textSize, vfs, vlh } from '@/styles/fonts';
+import { frame, row, spreadRow } from '@/styles/fragments';
+import { colors, palette } from '@/styles/palette';
+import { double, em, getFullWidthWithPad, img_ratio, vem, vw } from '@/styles/units';
 
 const ICON_SIZE = vfs.giant;
 
 /** The height of a text block with two designer lines, two title lines, a price and the lowest-price note. */
 export const TILE_TEXT_HEIGHT = 4 * vlh.smaller + 6 * vem(0.25) + vlh.smaller + em(1) + vlh.nano;
 
-const twoLines = (lineHeight: number) => ({ maxHeight: double(2 * lineHeight + 2 * em(0.4)), flexWrap: 'wrap' }) as const;
+const twoLines = (lineHeight: number) =>
+  ({ maxHeight: double(2 * lineHeight + 2 * em(0.4)), flexWrap: 'wrap' }) as const;
 
 const tileIcon = (padding: number) => ({
   size: ICON_SIZE,

@@ -1,8 +1,8 @@
-import { palette } from '@/styles/palette';
-import { mergeSheets } from '@/styles/mergeSheets';
-import { img_ratio, double, em, vem, vw, getFullWidthWithPad } from '@/styles/units';
 import { vfs, vlh } from '@/styles/fonts';
-import { row, centered, centeredRow, frame } from '@/styles/fragments';
+import { centered, centeredRow, frame, row } from '@/styles/fragments';
+import { mergeSheets } from '@/styles/mergeSheets';
+import { palette } from '@/styles/palette';
+import { double, em, getFullWidthWithPad, img_ratio, vem, vw } from '@/styles/units';
 import { grid, list, TILE_TEXT_HEIGHT } from './tileBases';
 
 export const tileCard = { margin: em(0.5), paddingVertical: em(0.5), ...frame(palette.ultra_light) };

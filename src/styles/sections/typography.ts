@@ -1,6 +1,6 @@
+import { getFontFamilyAndFontWeight, ostrelFont, textSize } from '@/styles/fonts';
 import { palette } from '@/styles/palette';
-import { em, vem, lh } from '@/styles/units';
-import { textSize, ostrelFont, getFontFamilyAndFontWeight } from '@/styles/fonts';
+import { em, lh, vem } from '@/styles/units';
 
 const H1_SIZE = em(2.67);
 

@@ -1,9 +1,9 @@
-import { alphaColor } from '@/utils/colors';
+import { vlh } from '@/styles/fonts';
+import { bottomLine, frame, noPaddingH, noPaddingV, topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { paddings } from '@/styles/spacing';
-import { em, vem, vw, vh, isIOS, isAndroid } from '@/styles/units';
-import { vlh } from '@/styles/fonts';
-import { frame, topLine, bottomLine, noPaddingV, noPaddingH } from '@/styles/fragments';
+import { em, isAndroid, isIOS, vem, vh, vw } from '@/styles/units';
+import { alphaColor } from '@/utils/colors';
 
 const line = palette.ultra_light;
 

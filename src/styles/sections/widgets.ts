@@ -1,6 +1,6 @@
+import { centered, centeredRow, frame, row, spreadRow, square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { double, em, vw, min } from '@/styles/units';
-import { row, centered, centeredRow, spreadRow, square, frame } from '@/styles/fragments';
+import { double, em, min, vw } from '@/styles/units';
 
 const tileSize = min(em(4.5), vw(16));
 
