@@ -6,3 +6,9 @@ jest.mock(
 );
 
 setUpTests();
+
+// Required late, so that a test file's own mocks are in place first.
+beforeEach(() => {
+  const { Localization }: typeof import('@/i18n/Localization') = require('@/i18n/Localization');
+  Localization.initCountryAndLang();
+});

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { startTranslation } from '@/i18n/start';
 import { mountApp } from '@/platform/host/host';
 import { loadFonts } from '@/styles/loadFonts';
 
@@ -11,6 +12,7 @@ const loadScene = (require as unknown as Context).context('./scenes', false, /\.
 export async function start() {
   const scene = loadScene(`./${new URLSearchParams(location.search).get('scene')}.tsx`);
   await loadFonts();
+  await startTranslation();
   await scene.prepare?.();
   mountApp(scene.default);
 }

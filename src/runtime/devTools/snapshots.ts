@@ -1,0 +1,13 @@
+import { _alert } from '@/runtime/toast';
+import { cloneWithout } from '@/utils/clone';
+import { DEBUG, debugRegistry } from '@/utils/debug';
+import { pushBounded } from '@/utils/log/buffer';
+
+export const debugSnapshots: unknown[] = [];
+
+/** In a debug build, keeps a copy of the debug registry without its bulky translation entries. */
+export function logErrorSnapshot() {
+  if (!DEBUG) return;
+  _alert.alert('logErrorSnapshot()');
+  pushBounded(debugSnapshots, cloneWithout(debugRegistry, ['i18n', 'trans'], true));
+}

@@ -1,0 +1,19 @@
+import { startTranslation } from '@/i18n/start';
+import { DEBUG } from '@/utils/debug';
+import { Logger } from '@/utils/logger';
+import { switchDevMode } from './devMode';
+import { installConsoleHooks } from './devTools/consoleHooks';
+
+async function startDevMode() {
+  if (!(await switchDevMode(true)) && !DEBUG) return;
+  const { exposeDevTools } = await import('./devTools/exposeDevTools');
+  exposeDevTools();
+}
+
+/** The first step of the app's start. The language is known at once; the stored texts apply when it ends. */
+export async function startRuntime() {
+  installConsoleHooks();
+  Logger.resetCallers();
+  startDevMode().catch(Logger.error);
+  await startTranslation();
+}
