@@ -2,7 +2,11 @@ import { expect } from '@playwright/test';
 import { test } from '../support/journey';
 
 for (const platform of ['android', 'ios']) {
-  test(`the theme is drawn in the browser on the paths of ${platform}`, async ({ page, openScene, capture }) => {
+  test(`the theme is drawn in the browser on the paths of ${platform}`, async ({
+    page,
+    openScene,
+    capture,
+  }) => {
     await openScene('theme', { platform });
 
     await expect(page.getByTestId('card')).toHaveCSS('box-shadow', /rgba\(0, 0, 0, 0\.05\) 0px 3px 9\.6px/);

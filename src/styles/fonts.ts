@@ -7,6 +7,8 @@ export const fontFamily = 'FuturaPT-Light';
 export const fontFamilyBook = 'FuturaPT-Book';
 export const fontFamilyMedium = 'FuturaPT-Medium';
 
+export const lightText = { fontFamily, fontWeight: '300' } as const;
+
 const STEP_FACTORS = {
   nano: 0.8,
   micro: 1,

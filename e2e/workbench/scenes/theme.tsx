@@ -11,7 +11,11 @@ export default function Theme() {
     <View style={css.view}>
       <Text style={[css.txt, css.h1]}>Ostrel</Text>
       {WEIGHTS.map((weight) => (
-        <Text key={weight} testID={`weight-${weight}`} style={[css.txt, css.pX, css.p1, getFontFamilyAndFontWeight(weight)]}>
+        <Text
+          key={weight}
+          testID={`weight-${weight}`}
+          style={[css.txt, css.pX, css.p1, getFontFamilyAndFontWeight(weight)]}
+        >
           {SAMPLE}
         </Text>
       ))}
@@ -23,7 +27,10 @@ export default function Theme() {
         <Text style={[css.txt, css.button.txt]}>Dodaj do koszyka</Text>
       </View>
       <View testID="slider" style={[css.flex1, css.amazing.slider, css.not_white]} />
-      <View testID="picture" style={[css.prod_list.prod.list.img, css.product_image_extra_style, { maxWidth: 133 }]} />
+      <View
+        testID="picture"
+        style={[css.prod_list.prod.list.img, css.product_image_extra_style, { maxWidth: 133 }]}
+      />
     </View>
   );
 }

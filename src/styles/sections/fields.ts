@@ -1,11 +1,10 @@
-import { fontFamily, textSize } from '@/styles/fonts';
+import { lightText, textSize } from '@/styles/fonts';
 import { centered, frame, row, topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { margins, paddings } from '@/styles/spacing';
 import { em, icos, isIOS } from '@/styles/units';
 
 const iconRoom = em(1) + icos.normal;
-const lightText = { fontFamily, fontWeight: '300' } as const;
 
 /** The fields of every form. */
 const not_new = {

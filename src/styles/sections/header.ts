@@ -1,4 +1,4 @@
-import { fontFamily, textSize, vfs, vlh } from '@/styles/fonts';
+import { lightText, textSize, vfs, vlh } from '@/styles/fonts';
 import { centered, noMarginV, noPaddingV } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { headerLineShadow, navHeaderShadow, noShadow } from '@/styles/shadows';
@@ -9,7 +9,6 @@ export const HEADER_HEIGHT = em(5);
 
 const CENTER_WIDTH = vw(50);
 const side = { flex: 1, flexDirection: 'column', width: vw(20) } as const;
-const lightText = { fontFamily, fontWeight: '300' } as const;
 
 export const header = {
   app_header: {
