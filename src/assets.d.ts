@@ -22,3 +22,7 @@ declare module '*.ttf' {
   const asset: number;
   export default asset;
 }
+declare module '*.otf' {
+  const asset: number;
+  export default asset;
+}

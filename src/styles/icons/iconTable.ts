@@ -1,0 +1,188 @@
+import { os } from '@/platform/os/os';
+import { css } from '@/styles/css';
+import { colors } from '@/styles/palette';
+import { icos } from '@/styles/units';
+import type { IconSpec } from './types';
+
+const svg = { type: 'svg' } as const;
+const smaller = { size: icos.smaller };
+const normal = { size: icos.normal };
+const hint = { size: icos.small, color: colors.inactive };
+
+const topBar = css.nav_icon;
+const header = { ...topBar, size: css.app_header.icon_sizes.normal };
+const accountBar = { ...topBar, size: Math.round(1.2 * topBar.size) };
+const rowAction = { ...css.cart.item.action_icon, type: 'ostrel-app' } as const;
+const field = { size: css.login.icon.fontSize, color: css.login.icon.color };
+const status = css.order.payment_status;
+const inbox = { ...topBar, ...svg, size: css.notifications.img.width / 3, color: colors.dark_grey };
+const clubPage = { ...topBar, ...svg, size: icos.xxxl };
+
+export const iconTable = {
+  'header.back': os.isAndroid
+    ? { ...header, type: 'material', name: 'arrow-back' }
+    : { ...header, name: 'topbar-arrow-back' },
+  'header.cart': { ...header, name: 'topbar-shopping-bag' },
+  'header.favs': { ...header, name: 'bottombar-favorites' },
+  'header.bell': { ...header, ...svg, name: 'topbar-notification' },
+  'header.x': { ...topBar, name: 'search-delete-prompt' },
+  'header.service': { ...topBar, name: 'service' },
+  'header.seen': { ...topBar, ...svg, name: 'seen' },
+
+  'tabbar.home': { ...topBar, name: 'bottombar-home' },
+  'tabbar.shop': { ...topBar, name: 'bottombar-shop' },
+  'tabbar.products': { ...topBar, name: 'bottombar-shop' },
+  'tabbar.favs': { ...topBar, name: 'bottombar-favorites' },
+  'tabbar.designers': { ...topBar, name: 'bottombar-designers' },
+  'tabbar.user': { ...topBar, name: 'bottombar-me' },
+  'OLD.tabbar.more': { ...topBar, type: 'simple-line-icon', name: 'arrow-right' },
+
+  'cart.move_to_favs': { ...rowAction, name: 'options-move-to-favorites' },
+  'cart.color_change': { ...rowAction, name: 'options-color' },
+  'cart.size_change': { ...rowAction, name: 'options-size' },
+  'cart.remove': { ...rowAction, name: 'options-delete' },
+  'favs.remove': { ...rowAction, name: 'options-delete' },
+  'addresses.remove': { ...rowAction, name: 'options-delete' },
+  'favs.add_to_cart': { ...rowAction, name: 'options-shoping-bag' },
+  'favs.move': { ...rowAction, name: 'transfer' },
+  'favs.cancel': { ...rowAction, name: 'search-delete-prompt' },
+  'cart.cancel': { ...rowAction, name: 'search-delete-prompt' },
+  'addresses.cancel': { ...rowAction, name: 'search-delete-prompt' },
+  'addresses.set_as_default': { ...rowAction, name: 'payment-success' },
+  'cart.count_change': { ...rowAction, type: 'material-community', name: 'numeric-1-box-multiple-outline' },
+  'cart.change_count': { ...css.cart.item.pcs.icon, name: 'arrow-small-down' },
+
+  'form.login': { ...field, name: 'login-email' },
+  'form.email': { ...field, name: 'login-email' },
+  'form.pass': { ...field, name: 'login-password' },
+  'form.first_name': { ...field, name: 'register-user-name' },
+  'form.last_name': { ...field, name: 'register-user-name' },
+  'form.pass_hidden': { ...field, name: 'login-eye-hidden' },
+  'form.pass_shown': { ...field, name: 'login-eye-visible' },
+  'form.barcode': { ...field, name: 'barcode' },
+  'form.success': { ...field, color: colors.success, name: 'payment-success' },
+  'form.error': { ...field, color: colors.error, name: 'payment-error' },
+  'form.sex_male': { name: 'register-male' },
+  'form.sex_female': { name: 'register-female' },
+
+  'order.payment_status.success': { ...status.icon, color: status.colors.success, name: 'payment-success' },
+  'order.payment_status.failed': { ...status.icon, color: status.colors.failed, name: 'payment-error' },
+  'info.success': { color: status.colors.success, name: 'payment-success' },
+  'info.empty_cart': { name: 'topbar-shopping-bag' },
+  'info.psr_orders_empty': { name: 'topbar-shopping-bag' },
+  'info.empty_favs': { name: 'empty-favorites' },
+  'info.network_error': { name: 'network-error' },
+  'info.app_update': { name: 'update' },
+  'info.no_results': { name: 'payment-error' },
+  'info.no_data': { name: 'payment-error' },
+  'info.no_benefits': { name: 'payment-error' },
+  'info.login_to_checkout': { name: 'login' },
+  'info.product_not_found': { name: 'not-found' },
+  'info.empty_favs_filtered': { name: 'not-found' },
+  'info.empty_fav_designers': { name: 'empty-designers' },
+  'info.no_search_results': { name: 'search-magnifier' },
+  'info.there_is_no_homepage': { name: 'shop' },
+  'info.server_error': { name: 'service' },
+  'info.work_in_progress': { name: 'service' },
+  'empty.after_register': { name: 'contact-email' },
+  'empty.after_restore': { name: 'contact-email' },
+  'info.psr_items_empty': { ...svg, name: 'my-items-light' },
+  'info.psr_items_reported_empty': { ...svg, name: 'my-items-light' },
+  'info.psr_items_exposed_empty': { ...svg, name: 'my-items-light' },
+  'info.psr_items_completed_empty': { ...svg, name: 'my-items-light' },
+
+  'user.male': { ...css.nav_icon_user, name: 'man' },
+  'user.female': { ...css.nav_icon_user, name: 'woman' },
+  'user.edit': { ...accountBar, name: 'edit-pencil' },
+  'user.edit2': { ...accountBar, ...svg, name: 'edit' },
+  'user.notifications2': { ...accountBar, ...svg, name: 'topbar-notification' },
+  'user.orders': { ...smaller, name: 'me-orders' },
+  'user.favs_lists': { ...smaller, name: 'bottombar-favorites' },
+  'user.addresses': { ...smaller, name: 'me-addresses' },
+  'user.discounts': { ...smaller, name: 'me-discount' },
+  'user.notifications': { ...smaller, name: 'me-notifications' },
+  'user.sneakers': { ...smaller, name: 'login-password' },
+  'user.fav_designers': { ...smaller, name: 'me-designers' },
+  'user.region': { ...smaller, name: 'me-locations' },
+  'user.about': { ...smaller, name: 'bottombar-home' },
+  'user.privacy_policy': { ...smaller, name: 'me-pp' },
+  'user.regulations': { ...smaller, name: 'me-reg' },
+  'user.faq': { ...smaller, name: 'me-faq' },
+  'user.ostrel_club': { ...smaller, ...svg, name: 'ostrel-club' },
+  'user.psr_cart': { ...smaller, ...svg, name: 'cart' },
+  'user.psr_items': { ...smaller, ...svg, name: 'psr-items' },
+  'user.psr_add': { ...smaller, ...svg, name: 'add' },
+  'user.oc_add': { ...smaller, ...svg, name: 'add' },
+  'user.oc_levels': { ...smaller, ...svg, name: 'levels' },
+  'user.oc_points': { ...smaller, ...svg, name: 'points' },
+  'user.oc_info': { ...smaller, ...svg, name: 'question-mark' },
+  'user.psr_info': { ...smaller, ...svg, name: 'question-mark' },
+  'user.ps_info': { ...smaller, ...svg, name: 'question-mark' },
+  'user.wku_info': { ...smaller, ...svg, name: 'question-mark' },
+  'user.oc_benefits': { ...smaller, ...svg, name: 'oc-benefits' },
+  'user.ps_make_appointment': { ...smaller, ...svg, name: 'calendar_month' },
+  'user.buy_wku': { ...smaller, ...svg, name: 'add_card' },
+  add_card: { ...smaller, ...svg, name: 'add_card' },
+  'user.wku_check_balance': { ...smaller, ...svg, name: 'local_atm' },
+
+  'faq.icon-shopping-bag': { name: 'faq-shopping' },
+  'faq.icon-shipping': { name: 'faq-shipped' },
+  'faq.icon-returns': { name: 'faq-return' },
+  'faq.icon-faq-sale': { ...svg, name: 'faq-promo' },
+  'faq.icon-faq-size': { ...svg, name: 'faq-sizes' },
+  'faq.icon-oc': { ...svg, name: 'oc_logo' },
+
+  search: { name: 'search-magnifier' },
+  'search.suggestion': { name: 'search-magnifier' },
+  'search.clear': { ...smaller, name: 'search-delete-prompt' },
+  'map.search': { ...smaller, name: 'search-magnifier' },
+  'search.remove': { ...hint, name: 'search-delete-prompt' },
+  'search.history': { ...normal, name: 'clock-icon' },
+  'map.location': { ...smaller, ...svg, name: 'locate' },
+  'map.marker': { ...svg, size: icos.xxl, name: 'pin' },
+  'map.suggestion': { ...normal, ...svg, name: 'pin-hints' },
+
+  'notifications._all_': inbox,
+  'notifications.bell': { ...inbox, name: 'topbar-notification' },
+  'notifications.order': { ...inbox, type: 'ostrel-app', name: 'faq-return' },
+
+  'oc_lp._all_': clubPage,
+  'oc_lp.logo': { ...clubPage, name: 'oc_logo_TYMCZASOWE' },
+  'oc_lp.arrow': { ...clubPage, name: 'arrow' },
+  'oc_lp.user': { ...clubPage, name: 'user' },
+  'oc_lp.user-add': { ...clubPage, name: 'user-add' },
+  'oc_lp.shopping-bag': { ...clubPage, name: 'shoppingbag-full' },
+  'oc_lp.shoe': { ...clubPage, name: 'shoe' },
+  'oc_lp.t-shirt': { ...clubPage, name: 't-shirt' },
+
+  'action.add': { ...normal, type: 'feather', name: 'plus' },
+  'action.edit': { name: 'edit-pencil' },
+  'action.trash': { name: 'options-delete' },
+  'action.remove': { name: 'options-delete' },
+  'action.x': { name: 'search-delete-prompt' },
+  'action.plus': { ...svg, name: 'add' },
+  'action.check': { ...svg, name: 'select-3' },
+  'action.call': { ...svg, name: 'phone' },
+  'action.appointment': { ...svg, name: 'url' },
+  'btn.external-link': { ...svg, name: 'open-in-new' },
+
+  'arrow-down': { ...normal, name: 'arrow-small-down' },
+  'arrow-up': { ...normal, name: 'arrow-small-up' },
+  'arrow-left': { ...normal, name: 'arrow-small-left' },
+  'arrow-right': { ...normal, name: 'arrow-small-right' },
+
+  list_view_full: { name: 'view-full' },
+  list_view_grid: { name: 'view-tiled' },
+  list_view_half: { name: 'expand-all' },
+  filter: { name: 'filter' },
+  'favs.manage': { name: 'service' },
+  'product.size_guide': { name: 'measure' },
+  'order.delivery_is_personal': { name: 'shop' },
+  copy: { name: 'copy' },
+  checked: { name: 'check' },
+  download: { name: 'download' },
+  bookmark: { name: 'bookmark' },
+  'no-orders': { name: 'no-orders' },
+  'designer.add_to_favs': { color: colors.dark_grey, name: 'bottombar-favorites' },
+  tooltip: { ...hint, ...svg, name: 'tooltip' },
+} satisfies Record<string, IconSpec>;
