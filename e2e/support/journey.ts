@@ -30,7 +30,8 @@ export const test = base.extend<Fixtures>({
 
   capture: ({ page }, use) =>
     use(async (name) => {
-      if (process.env.SCREENSHOTS) await page.screenshot({ path: `screenshots/${name}.png` });
+      if (process.env.SCREENSHOTS)
+        await page.screenshot({ path: `screenshots/${name}.png`, animations: 'disabled' });
     }),
 
   openScene: ({ page }, use) =>

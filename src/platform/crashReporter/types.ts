@@ -19,7 +19,11 @@ export type CrashReporterSetup = {
 export type CrashReporter = {
   start(setup: CrashReporterSetup): void;
   notify(error: unknown, details?: ReportDetails): void;
-  leaveBreadcrumb(message: string, metadata?: Metadata, type?: 'navigation' | 'state' | 'manual'): void;
+  leaveBreadcrumb(
+    message: string,
+    metadata?: Metadata,
+    type?: 'navigation' | 'state' | 'error' | 'manual',
+  ): void;
   addMetadata(section: string, metadata: Metadata): void;
   setUser(id?: string, email?: string, name?: string): void;
 };
