@@ -1,0 +1,8 @@
+import type { Id } from '@/utils/ids';
+import type { NoParams, OpenParams } from './common';
+
+export type OrdersParams = {
+  orders: NoParams;
+  order_details: { order_id?: Id; is_psr?: boolean };
+  order_refund: { order_id?: Id } & OpenParams;
+};

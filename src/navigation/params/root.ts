@@ -1,0 +1,10 @@
+import type { NoParams, OpenParams } from './common';
+
+export type RootParams = {
+  'root.main': NoParams;
+  'root.update': NoParams;
+  'root.unavailable': NoParams;
+  'root.country404': NoParams;
+  'root.loading': { onComplete?: () => void; static?: boolean };
+  bg_loader: OpenParams;
+};
