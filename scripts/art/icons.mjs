@@ -25,11 +25,11 @@ const filling = (source) =>
 function glyphPath(source) {
   const path = new opentype.Path();
   filling(source)
+    .abs()
+    .unshort()
+    .unarc()
     .scale(SCALE, -SCALE)
     .translate(0, EM * 0.875)
-    .unarc()
-    .unshort()
-    .abs()
     .round(0)
     .iterate(([command, ...args], _index, x, y) => {
       if (command === 'M') path.moveTo(...args);
