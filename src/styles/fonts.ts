@@ -37,14 +37,16 @@ export const ostrelFont = (step: FontStep) => ({ ...textSize(step), fontFamily }
 
 export const v_fonts = mapValues(vfs, (_size, step) => ostrelFont(step));
 
-function androidFamily(weight: FontWeight) {
+function familyFor(weight: FontWeight) {
   if (weight === 'bold' || weight === '700' || weight === '500') return fontFamilyMedium;
   return weight === '400' ? fontFamilyBook : fontFamily;
 }
 
-/** iOS finds the face from the caller's weight. On Android the face alone carries it, so the weight is cleared. */
+/** A loaded face is a family of its own. Android would thicken it again, so there the weight is cleared. */
 export function getFontFamilyBasedOnFontWeight(weight?: FontWeight): Face {
-  return os.isIOS ? { fontFamily } : { fontFamily: androidFamily(weight), fontWeight: undefined };
+  return os.isIOS
+    ? { fontFamily: familyFor(weight) }
+    : { fontFamily: familyFor(weight), fontWeight: undefined };
 }
 
 export function getFontFamilyAndFontWeight(weight: FontWeight): Face {

@@ -29,7 +29,7 @@ test.each([
   ['android', '400', 'FuturaPT-Book', undefined],
   ['android', 'bold', 'FuturaPT-Medium', undefined],
   ['android', 500, 'FuturaPT-Light', undefined],
-  ['ios', '500', 'FuturaPT-Light', '500'],
+  ['ios', '500', 'FuturaPT-Medium', '500'],
 ] as const)('on %s the weight %p is drawn with %s', (system, weight, fontFamily, fontWeight) => {
   setFakeOs(system);
   expect(getFontFamilyAndFontWeight(weight)).toStrictEqual({ fontFamily, fontWeight });
