@@ -1,5 +1,8 @@
 const preset = require('jest-expo/android/jest-preset');
 
+// Expo would replace Node's `fetch` with a native one that cannot run here.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const UNCOMPILED = [
   'react-native',
   '@react-native',

@@ -1,8 +1,10 @@
-import { serve } from '@hono/node-server';
-import { createSandbox } from './server';
+import { sampleAccounts } from './data/sampleAccounts';
+import { startSandbox } from './server';
 
 const port = Number(process.env.PORT ?? 4300);
+const metroPort = Number(process.env.METRO_PORT) || undefined;
 
-serve({ fetch: createSandbox().fetch, hostname: '127.0.0.1', port }, () => {
-  console.log(`Ostrel is running at http://127.0.0.1:${port}`);
+startSandbox({ port, metroPort }).then(({ origin }) => {
+  const { email, password } = sampleAccounts.member;
+  console.log(`Ostrel is running at ${origin}\nSample login: ${email} / ${password}`);
 });

@@ -1,6 +1,11 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import { createControl, type SandboxControl } from '@sandbox/control/client';
+import { API_PATH, PINNED_DEVICE_COOKIE } from '@sandbox/core/addresses';
+import { REFUSED } from '@sandbox/core/errors';
 
 type Fixtures = {
+  /** The server's side of this journey's own device. It can be arranged before the app first starts. */
+  sandbox: SandboxControl;
   /** Console errors that this journey provokes on purpose. Any other one fails it. */
   expectedErrors: RegExp[];
   /** Saves the screen as `screenshots/<name>.png` when `SCREENSHOTS` is set. */
@@ -18,14 +23,34 @@ function collectErrors(page: Page) {
   return errors;
 }
 
+/** The browser logs every failed request. A refusal meant for the shopper or a fault asked for is no error. */
+async function isIntended(error: string, sandbox: SandboxControl) {
+  const address = /^Failed to load resource.*\((\S+)\)$/.exec(error)?.[1];
+  if (!address) return false;
+  const path = new URL(address).pathname;
+  const requests = await sandbox.requests(path.startsWith(API_PATH) ? '*' : `/${path.slice(1)}`);
+  return (
+    error.includes(`status of ${REFUSED}`) ||
+    requests.some((request) => request.faulted && request.path === path)
+  );
+}
+
 export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern.
   expectedErrors: ({}, use) => use([]),
 
-  page: async ({ page, expectedErrors }, use) => {
+  sandbox: async ({ context, baseURL = '' }, use) => {
+    const sandbox = createControl(baseURL);
+    await context.addCookies([{ name: PINNED_DEVICE_COOKIE, value: sandbox.deviceId, url: baseURL }]);
+    await use(sandbox);
+  },
+
+  page: async ({ page, expectedErrors, sandbox }, use) => {
     const errors = collectErrors(page);
     await use(page);
-    expect(errors.filter((error) => !expectedErrors.some((pattern) => pattern.test(error)))).toEqual([]);
+    const unlisted = errors.filter((error) => !expectedErrors.some((pattern) => pattern.test(error)));
+    const intended = await Promise.all(unlisted.map((error) => isIntended(error, sandbox)));
+    expect(unlisted.filter((_error, index) => !intended[index])).toEqual([]);
   },
 
   capture: ({ page }, use) =>

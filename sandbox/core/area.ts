@@ -1,0 +1,34 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Hono } from 'hono';
+import type { Endpoints } from '@/api/endpoints/table';
+import type { Envelope } from '@/api/wire/common';
+import type { Call } from './call';
+import type { Device } from './device';
+
+export type SandboxEnv = {
+  Bindings: HttpBindings;
+  Variables: {
+    device: Device;
+    /** The request's query or body. */
+    params: Record<string, unknown>;
+  };
+};
+
+export type WebApp = Hono<SandboxEnv>;
+
+export type Routes = { [Key in keyof Endpoints]?: (call: Call) => Endpoints[Key]['wire'] & Envelope };
+
+export type Area = {
+  /** The API's endpoints, under their keys in the app's endpoint table. */
+  routes?: Routes;
+  /** Ways for a test to arrange or inspect a device's state. Arguments and results travel as JSON. */
+  scenarios?: Record<string, (device: Device, ...args: never[]) => unknown>;
+  /** Pages and web services at addresses of their own. */
+  web?: (app: WebApp) => void;
+  /** Pages for frames and fetches alone: the same address opened in a tab starts the app. */
+  shopPages?: (app: WebApp) => void;
+};
+
+export const defineArea = <Scenarios extends Area['scenarios'] = Record<never, never>>(
+  area: Area & { scenarios?: Scenarios },
+): Omit<Area, 'scenarios'> & { scenarios?: Scenarios } => area;
