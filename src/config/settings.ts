@@ -67,5 +67,7 @@ export const settings = {
 
   staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || forSandbox('staff.ostrel.example'),
   developerDeviceIds: list(process.env.EXPO_PUBLIC_DEVELOPER_DEVICE_IDS || forSandbox('sandbox-developer')),
+  fakeLogin: process.env.EXPO_PUBLIC_FAKE_LOGIN || forSandbox('developer'),
+  fakePassword: process.env.EXPO_PUBLIC_FAKE_PASSWORD || forSandbox('sandbox-password'),
   lockCodeLetter: process.env.EXPO_PUBLIC_LOCK_CODE_LETTER || 'L',
 };
