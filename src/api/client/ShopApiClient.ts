@@ -1,5 +1,5 @@
 import type { EndpointKey } from '@/api/endpoints/table';
-import { compareWithFake, _getFakeResult } from '@/api/fake/perEndpoint';
+import { _getFakeResult, compareWithFake } from '@/api/fake/perEndpoint';
 import type { FakeResponder } from '@/api/fake/types';
 import { type HttpAgent, httpAgent } from '@/api/http/httpAgent';
 import { headersAsText } from '@/api/http/transport';
