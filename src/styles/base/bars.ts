@@ -7,7 +7,13 @@ const statusBar = os.insets.top;
 
 export const bars = {
   header: { backgroundColor: colors.menu, ...bottomLine(colors.light) },
-  header_text: { color: colors.dark },
+  header_text: {
+    color: colors.dark,
+    fontSize: em(1.5),
+    lineHeight: em(3.5),
+    fontWeight: '500',
+    textAlign: 'center',
+  },
   app_header: {
     outer: {
       backgroundColor: colors.menu,

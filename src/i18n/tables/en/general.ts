@@ -24,6 +24,7 @@ export const general = {
     },
   },
   app: {
+    loading: 'Loading',
     title: 'Home',
     updating_translations: '',
     bio_types: {

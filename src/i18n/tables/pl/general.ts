@@ -24,6 +24,7 @@ export const general = {
     },
   },
   app: {
+    loading: 'Ładowanie',
     title: 'Home',
     updating_translations: '',
     bio_types: {

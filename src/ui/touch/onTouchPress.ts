@@ -1,0 +1,6 @@
+import { funRequired } from '@/utils/callbacks';
+
+/** Runs the handler at the next frame, so that the touch's feedback is drawn before the work begins. */
+export function onTouchPress(handler?: () => unknown) {
+  requestAnimationFrame(() => funRequired(handler));
+}
