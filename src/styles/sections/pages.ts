@@ -35,6 +35,10 @@ export const pages = {
     wrapper: { flex: 1, ...centered, ...white },
     text_wrapper: { ...centered, paddingHorizontal: vem(5) },
     txt: { paddingVertical: vfs.giant },
+    half_half: {
+      text_wrapper: { paddingHorizontal: em(5) },
+      txt: { marginTop: em(1.5), paddingVertical: 0 },
+    },
   },
   icon_sizes: { giant: em(5.5) },
 } as const;

@@ -20,6 +20,7 @@ export const actions = {
     choose_women: 'Women',
     clear: 'Clear',
     clear_all: 'Clear all ',
+    close: 'Close',
     color_change: 'Change color',
     confirm: 'Confirm',
     continue_shopping: 'Continue shopping',

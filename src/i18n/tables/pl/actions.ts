@@ -20,6 +20,7 @@ export const actions = {
     choose_women: 'Damski',
     clear: 'Wyczyść',
     clear_all: 'Wyczyść wszystko',
+    close: 'Zamknij',
     color_change: 'Zmień kolor',
     confirm: 'Potwierdź',
     continue_shopping: 'Kontynuuj zakupy',
