@@ -40,7 +40,7 @@ export function timeLeft({ dateFormatted, date, utc, toUtc, fromUtc }: Moment): 
     dateFormatted && (utc || toUtc)
       ? wallClock(dayjs(dateFormatted).toDate()) - wallClock(new Date())
       : (utc || fromUtc ? dayjs.utc(date) : dayjs(date)).diff(Date.now());
-  return left > 0 ? left : 0;
+  return Number.isNaN(left) ? 0 : Math.max(left, 0);
 }
 
 export const unitsOf = (format: string): TimeUnit[] =>
