@@ -1,11 +1,33 @@
+import { cart } from './routes/cart';
+import { categories } from './routes/categories';
 import { configuration } from './routes/configuration';
 import { countries } from './routes/countries';
+import { designers } from './routes/designers';
+import { favourites } from './routes/favourites';
+import { filters } from './routes/filters';
 import { handshake } from './routes/handshake';
+import { history } from './routes/history';
 import { login } from './routes/login';
+import { marketing } from './routes/marketing';
 import { notifications } from './routes/notifications';
+import { products } from './routes/products';
 
 /** Everything that the sandbox answers. */
-export const areas = [configuration, countries, handshake, login, notifications] as const;
+export const areas = [
+  cart,
+  categories,
+  configuration,
+  countries,
+  designers,
+  favourites,
+  filters,
+  handshake,
+  history,
+  login,
+  marketing,
+  notifications,
+  products,
+] as const;
 
 type AllOf<List> = List extends readonly [{ scenarios?: infer First }, ...infer Rest]
   ? First & AllOf<Rest>

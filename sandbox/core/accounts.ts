@@ -24,6 +24,23 @@ export const accounts = deviceState((): { all: Account[]; current?: Account } =>
 /** Declares a slice of state that each account has. */
 export const accountState = <State>(create: (account: Account) => State) => stateOf(create);
 
+/** Declares state that guests have too. After a login the account takes over what the guest had. */
+export function shopperState<State>(create: () => State, takeOver: (own: State, guests: State) => void) {
+  const ofAccount = accountState(create);
+  const ofGuest = deviceState((): { state?: State } => ({}));
+  return (device: Device): State => {
+    const { current } = accounts(device);
+    const guest = ofGuest(device);
+    if (!current) {
+      guest.state ??= create();
+      return guest.state;
+    }
+    if (guest.state) takeOver(ofAccount(current), guest.state);
+    guest.state = undefined;
+    return ofAccount(current);
+  };
+}
+
 export function findAccount(device: Device, email: string) {
   return accounts(device).all.find((account) => account.email === email.trim().toLowerCase());
 }

@@ -16,7 +16,12 @@ export type SandboxEnv = {
 
 export type WebApp = Hono<SandboxEnv>;
 
-export type Routes = { [Key in keyof Endpoints]?: (call: Call) => Endpoints[Key]['wire'] & Envelope };
+/** A poll that finds no change is answered with the time stamp alone. */
+type Unchanged<Key> = Key extends `${string}IfChanged${string}` ? { tm: number } : never;
+
+type Routes = {
+  [Key in keyof Endpoints]?: (call: Call) => (Endpoints[Key]['wire'] & Envelope) | Unchanged<Key>;
+};
 
 export type Area = {
   /** The API's endpoints, under their keys in the app's endpoint table. */

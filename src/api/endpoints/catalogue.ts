@@ -36,7 +36,7 @@ export type CatalogueEndpoints = {
   'color:get': Endpoint<FilterQuery, { colors: ListOrRecord<WireFilterValue> }>;
   'season:get': Endpoint<FilterQuery, { seasons: WireFilterNames }>;
   'discount:get': Endpoint<FilterQuery, { discounts: ListOrRecord<string> }, { discounts: WireFilterNames }>;
-  'sortOrder:get': Endpoint<FilterQuery, { sort_orders: WireFilterNames }>;
+  'sortOrder:get': Endpoint<FilterQuery, { sort: WireFilterNames; default_val: string }>;
   'search:get': Endpoint<{ q: string }, Required<WireSuggestions>>;
   'searchSuggestion:get': Endpoint<SuggestionQuery, { suggestions: Suggestions }, WireSuggestions>;
   'searchSuggestionDesigners:get': Endpoint<SuggestionQuery, { suggestions: Suggestion[] }>;

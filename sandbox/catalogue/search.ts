@@ -1,0 +1,88 @@
+import type { Call } from '@sandbox/core/call';
+import { badRequest } from '@sandbox/core/errors';
+import { memoize } from 'es-toolkit';
+import { allProducts } from './catalogue';
+import { allCategories, slugOf } from './categories';
+import type { Product } from './product';
+import { hash } from './random';
+import { variantsInStock } from './stock';
+
+type Order = (a: Product, b: Product) => number;
+
+export const SORT_ORDERS = {
+  our_picks: () => 0,
+  new: (a, b) => Number(b.model.isNew ?? 0) - Number(a.model.isNew ?? 0) || a.number - b.number,
+  price_asc: (a, b) => a.price - b.price,
+  price_desc: (a, b) => b.price - a.price,
+} satisfies Record<string, Order>;
+
+/** A server-defined collection holds about one product in this many. */
+const COLLECTION_SHARE = 23;
+
+const wordsOf = (words: string) => slugOf(words).split('-').filter(Boolean);
+
+const searchWords = memoize(({ title, designer, colour, category }: Product) =>
+  wordsOf([designer.name, ...[title, colour.name, category.name].flatMap(Object.values)].join(' ')),
+);
+
+/** Each list filter, with the values by which a product passes it. */
+const listFilters = ({
+  device,
+}: Call): Record<string, (product: Product) => (string | number | undefined)[]> => ({
+  id: (product) => product.variants.map((variant) => variant.id),
+  tgId: (product) => [product.id],
+  ean: (product) => product.variants.map((variant) => variant.ean),
+  category: (product) => product.category.path,
+  categorySlug: (product) =>
+    allCategories().flatMap((category) =>
+      product.category.path.includes(category.id) ? category.slugs : [],
+    ),
+  designer: (product) => [product.designer.id],
+  designerSlug: (product) => [product.designer.slug],
+  color: (product) => [product.colour.id],
+  size: (product) => variantsInStock(device, product).map((variant) => variant.size),
+  season: (product) => [product.season.id],
+  discount: (product) => [product.model.discount],
+});
+
+/** The products that a list query asks for, leaving out the filters named in `ignoring`. */
+export function searchProducts(call: Call, ignoring: string[] = []): Product[] {
+  const { input, price } = call;
+  const tests: ((product: Product) => boolean | undefined)[] = [];
+
+  // The app adds the shopper's department to every query, also to one that names its products.
+  const namesProducts = ['id', 'tgId', 'ean'].some((name) => input.has(name));
+  const ignored = namesProducts ? [...ignoring, 'category'] : ignoring;
+  for (const [name, valuesOf] of Object.entries(listFilters(call))) {
+    const wanted = ignored.includes(name) ? [] : input.texts(name);
+    if (wanted.length > 0)
+      tests.push((product) => valuesOf(product).some((value) => wanted.includes(String(value))));
+  }
+  if (!namesProducts) tests.push((product) => product.isPreOwned === input.flag('is_psr'));
+
+  // The filter endpoints get these two flags under the app's own names.
+  if (input.flag('isNew') || input.flag('is_new')) tests.push((product) => product.model.isNew);
+  if (input.flag('isSale') || input.flag('is_sale')) tests.push((product) => Boolean(product.model.discount));
+
+  const [from, to] = [input.number('priceFrom', 0), input.number('priceTo', Infinity)];
+  tests.push((product) => price(product.price) >= from && price(product.price) <= to);
+
+  for (const typed of wordsOf(input.text('string', '') || input.text('stringI18n', ''))) {
+    tests.push((product) => searchWords(product).some((word) => word.startsWith(typed)));
+  }
+  for (const collection of ['custom_url', 'custom_url_slug', 'custom_url_filter'].flatMap((name) =>
+    input.texts(name),
+  )) {
+    tests.push((product) => hash(`${collection}${product.number}`) % COLLECTION_SHARE === 0);
+  }
+  return allProducts().filter((product) => tests.every((test) => test(product)));
+}
+
+/** Without a sort order, products asked for by id keep the order of their ids. */
+export function sortProducts({ input }: Call, products: Product[]): Product[] {
+  const ids = input.texts('tgId');
+  const asked: Order = (a, b) => ids.indexOf(String(a.id)) - ids.indexOf(String(b.id));
+  const key = input.text('sort', '');
+  const order = key ? Object.entries(SORT_ORDERS).find(([known]) => known === key)?.[1] : asked;
+  return [...products].sort(order ?? badRequest(`Unknown sort order "${key}"`));
+}

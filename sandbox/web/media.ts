@@ -1,0 +1,46 @@
+import { shopUrl } from '@sandbox/core/addresses';
+import { editorialPicture } from '@sandbox/pictures/editorialPicture';
+import { PRODUCT_KINDS } from '@sandbox/pictures/kinds';
+import { productPicture } from '@sandbox/pictures/productPicture';
+import { clamp } from 'es-toolkit';
+import { type Context, Hono } from 'hono';
+import { urlWithParams } from '@/utils/url';
+
+export const VIEWS = [0, 1, 2, 3];
+
+const PHOTO_NAME = /^([a-z]+)-([\da-f]{6})-(\d{1,9})-([0-3])\.svg$/;
+const EDITORIAL_NAME = /^([\w-]+)\.svg$/;
+
+/** The app swaps the "md" segment for the size it wants; a drawing is the same in all of them. */
+export const productPhotoUrl = ({ kind, colour, seed, view }: Parameters<typeof productPicture>[0]) =>
+  shopUrl(`/media/products/md/${kind}-${colour.slice(1)}-${seed}-${view}.svg`);
+
+/** Words in the slug, such as "men", "shoes" or a kind of product, choose what the picture shows. */
+export const editorialUrl = (slug: string, options?: { w?: number; h?: number; dark?: 1 }) =>
+  shopUrl(urlWithParams(`/media/editorial/${slug}.svg`, options));
+
+const svg = (c: Context, picture: string) =>
+  c.body(picture, 200, {
+    'Content-Type': 'image/svg+xml',
+    'Cache-Control': 'public, max-age=31536000, immutable',
+  });
+
+const side = (given: string | undefined, usual: number) => clamp(Number(given) || usual, 16, 4000);
+
+export const media = () =>
+  new Hono()
+    .get('/products/:size/:name', (c) => {
+      const [, name, colour, seed, view] = PHOTO_NAME.exec(c.req.param('name')) ?? [];
+      const kind = PRODUCT_KINDS.find((known) => known === name);
+      if (!kind) return c.notFound();
+      return svg(c, productPicture({ kind, colour: `#${colour}`, seed: Number(seed), view: Number(view) }));
+    })
+    .get('/editorial/:name', (c) => {
+      const [, slug] = EDITORIAL_NAME.exec(c.req.param('name')) ?? [];
+      if (!slug) return c.notFound();
+      const { w, h, dark } = c.req.query();
+      return svg(
+        c,
+        editorialPicture({ slug, width: side(w, 1200), height: side(h, 900), dark: dark === '1' }),
+      );
+    });
