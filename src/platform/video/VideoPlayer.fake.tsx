@@ -1,0 +1,10 @@
+import { useImperativeHandle } from 'react';
+import { View } from 'react-native';
+import { noop } from '@/utils/callbacks';
+import type { VideoPlayerProps } from './types';
+
+/** Plays nothing. A test finds it as "video", reads its props and fires its events. */
+export function VideoPlayer({ ref, ...props }: VideoPlayerProps) {
+  useImperativeHandle(ref, () => ({ setPaused: noop, seek: noop }), []);
+  return <View testID="video" {...props} />;
+}

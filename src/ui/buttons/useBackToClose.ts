@@ -1,0 +1,14 @@
+import { useEffect, useEffectEvent } from 'react';
+import { backButton } from '@/platform/backButton/backButton';
+
+/** While something is open, the back button closes it and leaves the screen where it is. */
+export function useBackToClose(isOpen: boolean, close: () => void) {
+  const onBack = useEffectEvent(close);
+  useEffect(() => {
+    if (!isOpen) return;
+    return backButton.subscribe(() => {
+      onBack();
+      return true;
+    });
+  }, [isOpen]);
+}
