@@ -20,6 +20,8 @@ const SECRET_KEY = new RegExp(
     '(api|app|client|private|public|deployment|access|auth)_?keys?',
     'card_?(number|no|nr|data|code)',
     'credit_?card',
+    'account_?(number|no|nr)',
+    'iban',
     '(security|blik)_?code',
     'expiry_(month|year)',
   ].join('|')})\\d*(_|$)|^card$`,

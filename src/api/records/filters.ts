@@ -30,6 +30,7 @@ export type ProductFilters = {
   limit?: number;
   offset?: number;
   // Kept by screens; never sent.
+  designer_id?: Id;
   title?: string;
   filters_id?: Id;
   page_number?: number;

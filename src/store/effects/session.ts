@@ -1,0 +1,53 @@
+import { config } from '@/config/config';
+import { setCountry } from '@/i18n/language';
+import { secureStore } from '@/platform/secureStore/secureStore';
+import type { StoreAction } from '@/store/action';
+import { USER } from '@/store/actionTypes';
+import { STORE_REHYDRATE } from '@/store/baseActionTypes';
+import { fakeServerState, storeChecklist, storeNavigation, storeUpdates } from '@/store/ports';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/thunk';
+import { attempt } from './attempt';
+import { updateUserLang } from './language';
+import { updateBugsnagUser } from './updateBugsnagUser';
+
+/** An entry of its own: the remembered password of biometric login belongs to the login screens. */
+export const LOGIN_TOKEN_KEY = 'ostrel.login_token';
+
+export async function keepLoginToken({ type, payload }: StoreAction) {
+  if (type === USER.LOGOUT) await secureStore.remove(LOGIN_TOKEN_KEY);
+  if (type !== USER.LOGIN || !payload.login_token) return;
+  const entry = { username: payload.user?.email_address, password: payload.login_token };
+  await secureStore.set(LOGIN_TOKEN_KEY, JSON.stringify(entry));
+}
+
+function countryIn({ type, payload }: StoreAction) {
+  if (type === STORE_REHYDRATE || type === USER.UPDATE) return payload?.user?.country_id;
+  return type === USER.UPDATE_COUNTRY ? payload.country_id : undefined;
+}
+
+export function applyCountry(action: StoreAction) {
+  const country_id = countryIn(action);
+  if (!country_id) return;
+  setCountry({ country_id });
+  const checklist = storeChecklist.get();
+  if (!checklist.isMarked('country')) checklist.mark('country', country_id);
+}
+
+/** The deployment depends on who is logged in, so updates are looked for at start and after a login. */
+export async function checkCodePushRelatedInfo({ type, payload }: StoreAction) {
+  if (type !== STORE_REHYDRATE && type !== USER.LOGIN) return;
+  const user = payload?.user;
+  if (!user && type === USER.LOGIN) return;
+  await storeUpdates
+    .get()
+    .loadCodePushConfigs({ email_address: user?.email_address, first_name: user?.first_name });
+  await storeUpdates.get().syncPackage();
+}
+
+export function resumeSession({ main, user, cart, favs }: Partial<RootState>, dispatch: AppDispatch) {
+  attempt('Stored language', () => updateUserLang(main?.preferences, dispatch));
+  attempt('User tab icon', () => storeNavigation.get().setTabbarUserIcon(user?.sex_id));
+  updateBugsnagUser(undefined, user);
+  if (config.api.use_fake_api) attempt('Fake API', () => fakeServerState.get().seed({ cart, favs }));
+}

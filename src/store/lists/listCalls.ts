@@ -1,0 +1,98 @@
+import { apiInstance } from '@/api/client/apiInstance';
+import { _maybeAddIsPsr } from '@/api/requests/preOwned';
+import { action } from '@/store/action';
+import { CART, FAVS, PSR } from '@/store/actionTypes';
+import { failureText, standardCatch } from '@/store/call/failure';
+import { mapEndpoint } from '@/store/call/mapEndpoint';
+import { prepareRequest } from '@/store/call/request';
+import type { RootState } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/thunk';
+import type { Id } from '@/utils/ids';
+import { isArray, isRecord } from '@/utils/typeTests';
+import { findLastAdded, type ListEntry } from './lastAdded';
+
+export type ListName = 'cart' | 'favs';
+
+export type List = { name: ListName; is_psr: boolean };
+
+export type ListErrorCallback = (error: string) => unknown;
+
+/** `operation` is a name that `mapEndpoint` knows. */
+type ListRequest = { operation: string; id?: Id; params?: object; keys?: string[] };
+
+type ListAnswer = { items: ListEntry[]; [key: string]: unknown };
+
+const TYPES = { cart: CART, favs: FAVS };
+const PSR_TYPES = { cart: PSR.CART, favs: PSR.FAVS };
+
+const typesOf = ({ name, is_psr }: List) => (is_psr ? PSR_TYPES : TYPES)[name];
+const entriesOf = ({ name, is_psr }: List, state: RootState) => (is_psr ? state.psr : state)[name].items;
+
+const isListAnswer = (answer: unknown): answer is ListAnswer => isRecord(answer) && isArray(answer.items);
+
+async function callList(
+  list: List,
+  { operation, id, params, keys = [] }: ListRequest,
+  getState: () => RootState,
+) {
+  const endpoint = mapEndpoint(operation);
+  const removesOne = endpoint.endsWith(':delete') && id !== undefined;
+  const sendsFilters = list.name === 'favs' && !endpoint.endsWith(':get') && !removesOne;
+  const given = {
+    ...params,
+    ...((list.is_psr || _maybeAddIsPsr({ towar_id: id, tgId: id }).is_psr) && { is_psr: true }),
+    ...(sendsFilters && { filters: getState().favs.filters }),
+  };
+  const request = prepareRequest({ endpoint, id, params: given }, getState);
+
+  const allKeys = ['items', 'tm', ...(list.name === 'favs' ? ['count'] : []), ...keys];
+  const answer = await apiInstance.call(request.key, request.params, allKeys);
+  if (!isListAnswer(answer)) throw 'api.error.unexpected_response';
+
+  // The request transformer recognises pre-owned products; the server then answers with the pre-owned list.
+  const is_psr = list.is_psr || ('is_psr' in request.params && Boolean(request.params.is_psr));
+  return { answer, answered: { ...list, is_psr } };
+}
+
+/** Changes one product of the list. A failure is a toast, or with `passOn` a rejection. */
+export function singleCall(
+  list: List,
+  request: ListRequest,
+  passOn: unknown,
+  play_haptic = true,
+): AppThunk<ListAnswer | undefined> {
+  return async (dispatch, getState) => {
+    try {
+      const { answer, answered } = await callList(list, request, getState);
+      const { LAST_ADDED, UPDATE } = typesOf(answered);
+      const towar_id = findLastAdded(entriesOf(answered, getState()), answer.items);
+      if (towar_id) dispatch(action(LAST_ADDED, { towar_id }));
+      if (towar_id === null) dispatch(action(LAST_ADDED, { towar_id, dont_play_haptic: !play_haptic }));
+      dispatch({ type: UPDATE, payload: answer });
+      return answer;
+    } catch (failure) {
+      return standardCatch(failure, Boolean(passOn), {
+        endpoint: mapEndpoint(request.operation),
+        id: request.id,
+      });
+    }
+  };
+}
+
+/** Loads or changes the whole list. Resolves to its products when they were asked for, else to the answer. */
+export function batchCall(
+  list: List,
+  request: ListRequest,
+  onError: ListErrorCallback = standardCatch,
+): AppThunk<unknown> {
+  return async (dispatch, getState) => {
+    try {
+      const { answer, answered } = await callList(list, request, getState);
+      dispatch({ type: typesOf(answered).UPDATE, payload: { ...answer, _from_batch_action: true } });
+      return request.keys?.includes('products') ? answer.products : answer;
+    } catch (failure) {
+      onError(failureText(failure));
+      return undefined;
+    }
+  };
+}

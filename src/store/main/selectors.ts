@@ -1,0 +1,7 @@
+import type { RootState } from '@/store/rootReducer';
+
+export const selectPreferences = (state: RootState) => state.main.preferences;
+export const selectCountryId = (state: RootState) => state.main.preferences.country_id;
+export const selectCurrencyId = (state: RootState) => state.main.preferences.currency_id;
+export const selectDefaultCategory = (state: RootState) => state.main.preferences.default_category;
+export const selectIsOnline = (state: RootState) => state.main.online;
