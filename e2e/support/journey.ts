@@ -39,7 +39,8 @@ export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern.
   expectedErrors: ({}, use) => use([]),
 
-  sandbox: async ({ context, baseURL = '' }, use) => {
+  sandbox: async ({ context, baseURL }, use) => {
+    if (!baseURL) throw new Error('The journeys have no base address');
     const sandbox = createControl(baseURL);
     await context.addCookies([{ name: PINNED_DEVICE_COOKIE, value: sandbox.deviceId, url: baseURL }]);
     await use(sandbox);

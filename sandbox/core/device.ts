@@ -1,4 +1,4 @@
-export const DEVICE_ID = /^[\w-]{1,64}$/;
+const DEVICE_ID = /^[\w-]{1,64}$/;
 
 /** One installation of the app, and with it a private copy of the whole shop. */
 export class Device {
@@ -15,7 +15,9 @@ export class Device {
 
   accepts(token: string) {
     const [id, serial] = token.split('.');
-    return id === this.id && Number(serial) >= this.oldestValidToken;
+    if (id !== this.id || !(Number(serial) >= this.oldestValidToken)) return false;
+    this.newestToken = Math.max(this.newestToken, Number(serial));
+    return true;
   }
 
   expireTokens() {
