@@ -20,6 +20,11 @@ export function AndroidInput({ ref, editable = true, onChangeText, ...props }: I
     return () => clearTimeout(timer);
   }, [isStarting]);
 
+  // The toolkit asks for the focus only once, while the field still refuses it.
+  useEffect(() => {
+    if (props.autoFocus && !isStarting) field.current?.focus();
+  }, [props.autoFocus, isStarting]);
+
   function restoreStyle() {
     if (isPassword) field.current?.setNativeProps({ style: props.inputStyle });
   }

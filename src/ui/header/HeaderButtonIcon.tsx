@@ -40,7 +40,7 @@ export function HeaderButtonIcon(props: HeaderButtonIconProps) {
     isAndroid && !title && { marginTop: em(0.4) },
   ];
   const content = (
-    <View style={bar.button_wrapper[position]}>
+    <>
       {title ? (
         <Text
           translated={props.translated}
@@ -60,7 +60,7 @@ export function HeaderButtonIcon(props: HeaderButtonIconProps) {
         <IconBase name={icon} type={type} color={color} iconStyle={iconStyle} {...props.iconProps} />
       ) : null}
       <Badge value={props.badge} reversed={position === 'right'} />
-    </View>
+    </>
   );
 
   if (!onPress) return <View style={box}>{content}</View>;

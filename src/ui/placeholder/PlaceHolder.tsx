@@ -35,7 +35,8 @@ const fade: CSSAnimationProperties = {
 
 const SHAPES: Record<CellKind, StyleProp<ViewStyle>> = {
   block: null,
-  square: null,
+  // In a low row the paddings leave it no height, and it would take the cell's whole width as its side.
+  square: { minHeight: em(1.5) },
   bar: item.inline,
   gap: item.empty,
   dot: [item.inline, { width: em(1), alignSelf: 'center' }],
@@ -59,7 +60,7 @@ export function PlaceHolder(props: PlaceholderTemplate) {
       style={[
         wrapper,
         frame(props.borderColor ?? alphaColor(colors.mid, 0.5), border === false ? 0 : 1),
-        { height: sumBy(rows, (row) => row.height) },
+        { height: sumBy(rows, (row) => row.height), overflow: 'hidden' },
         props.animation === 'fade' && fade,
         props.style,
       ]}
@@ -70,7 +71,7 @@ export function PlaceHolder(props: PlaceholderTemplate) {
             <View key={place} style={[inner, { flex: share, justifyContent: 'center' }, cellStyle]}>
               {range(count).map((copy) =>
                 kind === 'square' ? (
-                  <Square key={copy} style={look} />
+                  <Square key={copy} style={[look, SHAPES.square]} />
                 ) : (
                   <View key={copy} style={[look, SHAPES[kind]]} />
                 ),
