@@ -4,6 +4,9 @@ import type { NoParams, OpenParams } from './common';
 
 type AfterLogin = { afterLoginFuction?: () => void; passProps?: object };
 
+type ListedOption = { id: Id; name: string };
+type ChosenOption = { id?: Id };
+
 export type AccountParams = {
   user: NoParams;
   login: AfterLogin;
@@ -26,5 +29,13 @@ export type AccountParams = {
   region: { withoutConfirm?: boolean };
   faq: NoParams;
   feedback: { infoKey?: string; onSuccessButtonPress?: () => void };
-  full_modal_selector: { withFilter?: boolean; useFlatList?: boolean } & OpenParams;
+  full_modal_selector: {
+    item?: ChosenOption | readonly ChosenOption[] | null;
+    items: readonly ListedOption[];
+    onPress(option: ListedOption): unknown;
+    withFilter?: boolean;
+    useFlatList?: boolean;
+    /** The selector's options, whose `props` go to the list. */
+    extras?: { props?: object };
+  };
 };

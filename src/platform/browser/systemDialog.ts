@@ -6,19 +6,28 @@ export type SystemDialog = {
   message?: string;
   /** Fields and the like, between the message and the buttons. */
   content?: HTMLElement[];
-  buttons: { text: string; onPress?: () => void }[];
+  buttons: { text: string; destructive?: boolean; onPress?: () => void }[];
+  /** At the bottom of the screen, with one button a row. */
+  asSheet?: boolean;
   /** Lets the back button and the backdrop close the dialog. */
   onDismiss?: () => void;
 };
 
 /** Stands in for whatever a phone's system or an SDK draws over the app. Returns a way to close it. */
-export function showSystemDialog({ title, message = '', content = [], buttons, onDismiss }: SystemDialog) {
+export function showSystemDialog({
+  title,
+  message = '',
+  content = [],
+  buttons,
+  asSheet,
+  onDismiss,
+}: SystemDialog) {
   const closeThen = (action?: () => void) => () => {
     close();
     action?.();
   };
-  const controls = buttons.map(({ text, onPress }) =>
-    element('button', { onclick: closeThen(onPress) }, text),
+  const controls = buttons.map(({ text, destructive, onPress }) =>
+    element('button', { className: destructive ? 'destructive' : '', onclick: closeThen(onPress) }, text),
   );
   const dialog = element(
     'div',
@@ -28,6 +37,7 @@ export function showSystemDialog({ title, message = '', content = [], buttons, o
     ...content,
     element('footer', {}, ...controls),
   );
+  if (asSheet) dialog.classList.add('sheet');
   const dismiss = () => onDismiss && closeThen(onDismiss)();
   const backdrop = element('div', { className: 'system-backdrop' }, dialog);
   backdrop.onclick = (event) => {

@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import { createPort } from '@/utils/port';
+import type {
+  AddToFavSelectorProps,
+  JoinSClubLotterySelectorProps,
+  SizeAndColorSelectorProps,
+} from './productSelectorTypes';
+
+/** The product sheets. They may be lazy components. */
+export const productSelectorsPort = createPort<{
+  SizeAndColorSelector: ComponentType<SizeAndColorSelectorProps>;
+  AddToFavSelector: ComponentType<AddToFavSelectorProps>;
+  JoinSClubLotterySelector: ComponentType<JoinSClubLotterySelectorProps>;
+}>('productSelectors');
