@@ -13,7 +13,7 @@ function Broken(): never {
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  errorBoundaryPort.provide({ report, WholeScreenInfo: ({ button }) => <Text>{button}</Text> });
+  errorBoundaryPort.provide({ report, WholeScreenInfo: ({ buttonText }) => <Text>{buttonText}</Text> });
 });
 
 test('with `full` of any value a failure is reported once, and the notice stays', () => {

@@ -4,8 +4,8 @@ import { createPort } from '@/utils/port';
 export type ErrorNoticeProps = {
   info: 'error.error';
   icon: 'info.network_error';
-  error: true;
-  button: 'actions.back';
+  isError: true;
+  buttonText: 'actions.back';
   onButtonPress(): void;
 };
 

@@ -20,10 +20,10 @@ function ErrorNotice() {
   return (
     <View style={css.flex1}>
       <WholeScreenInfo
-        error
+        isError
         info="error.error"
         icon="info.network_error"
-        button="actions.back"
+        buttonText="actions.back"
         onButtonPress={() => quietly(() => NavigationService.prev())}
       />
     </View>

@@ -43,7 +43,7 @@ export function Countdown({
   useEffect(() => setGlobalMe(time, 'timer'), [time]);
 
   return (
-    <View role="timer" style={css.countdown.wrapper}>
+    <View accessible role="timer" style={css.countdown.wrapper}>
       {topLabel ? <OstrelText {...flags}>{topLabel}</OstrelText> : null}
       {format.includes(':') ? (
         <OstrelTextTranslated {...textProps}>
