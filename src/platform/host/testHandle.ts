@@ -2,6 +2,7 @@ import { analyticsEvents } from '@/platform/analytics/analytics';
 import { appStateControls } from '@/platform/appState/simulated';
 import { pressBack } from '@/platform/backButton/backButton';
 import { lastCopied } from '@/platform/clipboard/clipboard';
+import { simulatedUpdates } from '@/platform/codePush/codePush';
 import { crashLog } from '@/platform/crashReporter/crashReporter';
 import { playedHaptics } from '@/platform/haptics/haptics';
 import { networkControls } from '@/platform/network/network';
@@ -19,6 +20,7 @@ export const testHandle = {
   playedHaptics,
   pressBack,
   shownToasts,
+  updates: simulatedUpdates,
 };
 
 declare global {

@@ -4,7 +4,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type WebViewSource = { uri?: string; html?: string; headers?: Record<string, string> };
 
 export type PageState = { url: string; title: string; loading: boolean; canGoBack: boolean; target?: number };
-export type PageRequest = { url: string; isTopFrame?: boolean };
+export type PageRequest = {
+  url: string;
+  mainDocumentURL?: string;
+  canGoBack?: boolean;
+  isTopFrame?: boolean;
+};
 export type PageError = {
   url: string;
   description: string;

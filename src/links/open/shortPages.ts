@@ -1,0 +1,78 @@
+import { constants } from '@/config/constants';
+import { isDecimalText, type LinkParams } from '@/links/grammar/read';
+import { NS } from '@/navigation/NavigationService';
+import { asArray } from '@/utils/conversions';
+import { isRecord } from '@/utils/typeTests';
+import { textOf } from './outsideParams';
+
+const NO_ROUTE = '-';
+
+const SHORT_PAGE_ROUTES = new Map([
+  ['shop', 'product_categories'],
+  ['sale', 'product_categories_sale'],
+  ['new', 'product_categories_new'],
+]);
+
+export const getRouteFromShortPageName = (name: string) => SHORT_PAGE_ROUTES.get(name) ?? name;
+
+/** Either a list of cart lines, or one record from variant id to count. */
+function directItems(withItems: unknown) {
+  const records = asArray(withItems).filter(isRecord);
+  const [first = {}] = records;
+  const lines =
+    'towar_id' in first ? records : Object.entries(first).map(([towar_id, count]) => ({ towar_id, count }));
+  return lines
+    .map(({ towar_id, count }) => ({ towar_id: textOf(towar_id), count: Number(count) }))
+    .filter(({ towar_id, count }) => towar_id && Number.isInteger(count) && count > 0);
+}
+
+/** For the link types whose screen depends on which parameters they carry. */
+export function getRouteAndParamsFromShortPageName(
+  name: string,
+  params: LinkParams,
+): [route: string, params?: LinkParams] {
+  const key = `${name}/${Object.keys(params).sort()}`;
+  if (key === 'streetwear/signup') {
+    return [
+      'streetwear_club_lottery',
+      { [isDecimalText(params.signup) ? 'id' : 'slug']: textOf(params.signup) },
+    ];
+  }
+  if (key === 'streetwear/slug') return ['streetwear_club_designer', { slug: textOf(params.slug) }];
+  if (key === 'order/id') return ['order_details', { order_id: textOf(params.id) }];
+  if (key === 'order/return') return ['order_refund', { order_id: textOf(params.return) }];
+  if (key === 'payment_status/id') return ['payment_status', { order: params }];
+  if (name.startsWith('streetwear')) return ['streetwear_club'];
+
+  const counts = key.startsWith('order/with_items') ? directItems(params.with_items) : [];
+  return counts.length
+    ? ['order', { direct_cart_items: counts, params: { counts } }]
+    : [NO_ROUTE, { ...params }];
+}
+
+function storyQuery(params: LinkParams): LinkParams {
+  const isCategory = (name?: string) =>
+    name !== undefined && Object.hasOwn(constants.SHOP_CATEGORY_IDS, name.toUpperCase());
+  const [name = '', ...others] = Object.keys(params);
+  if (others.length > 0) return params;
+  if (isCategory(textOf(params.slug))) return { category: textOf(params.slug) };
+  return isCategory(name) ? { category: name, index: Number(params[name]) } : params;
+}
+
+export function openStoryLink(params: LinkParams) {
+  const query = storyQuery(params);
+  const first = query.category && !Number(query.index) ? { index: 1 } : {};
+  return NS.navigateByNameWhenReady('story', { fetch_params: { ...query, ...first } });
+}
+
+export function navToPsrScreen({ page, slug, ...params }: LinkParams) {
+  return NS.navigateByNameWhenReady(`psr_${textOf(page) ?? textOf(slug)}`, params);
+}
+
+/** A link names the order and hints at the outcome; everything else the screen asks the server. */
+export function openPaymentStatus({ id, order, resultCode }: LinkParams) {
+  const orderId = textOf(id) ?? (isRecord(order) ? textOf(order.id) : undefined);
+  if (!orderId) return false;
+  const status = resultCode === 'authorised' ? 'success' : 'in_progress';
+  return NS.navigateByNameWhenReady('payment_status', { order: { id: orderId }, status });
+}

@@ -1,0 +1,4 @@
+import { createPort } from '@/utils/port';
+
+/** Answers the rate-app prompt with a button's kind. */
+export const rateAppActionPort = createPort<(kind: string) => unknown>('links.rateAppAction');

@@ -1,0 +1,44 @@
+import { startNavigation } from '@test/navigation';
+import { DeviceInfoMerged } from '@/config/deviceInfo';
+import { LocalStorage } from '@/config/storage/LocalStorage';
+import { NS } from '@/navigation/NavigationService';
+import { codePush, simulatedUpdates } from '@/platform/codePush/codePush';
+import { restarts } from '@/platform/restart/restart.fake';
+import { switchDevMode } from '@/runtime/devMode';
+import { CODEPUSH_LC_KEY, loadCodePushConfigs, syncPackage } from './codePushHelper';
+
+beforeEach(async () => {
+  restarts.length = 0;
+  await startNavigation();
+});
+
+test.each([
+  ['anna@mail.example', false, 'sandbox_production'],
+  ['anna@staff.ostrel.example', false, 'sandbox_staging'],
+  ['anna@mail.example', true, 'sandbox_dev'],
+])('%s with developer mode %p syncs with %s', async (email, devMode, key) => {
+  jest.spyOn(DeviceInfoMerged, 'getUniqueID').mockReturnValue('sandbox-developer');
+  await switchDevMode(devMode);
+  await LocalStorage.setItem(CODEPUSH_LC_KEY, 'dev');
+  await loadCodePushConfigs(email);
+  await syncPackage();
+  expect(simulatedUpdates.askedKeys.at(-1)).toBe(key);
+});
+
+test('an update restarts the app, unless a checkout began during the download', async () => {
+  simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
+  expect(await syncPackage()).toEqual({ status: 'ok', code: 1, name: 'UPDATE_INSTALLED' });
+  expect(restarts).toHaveLength(1);
+
+  simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
+  const syncing = syncPackage();
+  NS.navigate('cart');
+  NS.navigate('faq');
+  await syncing;
+  expect(restarts).toHaveLength(1);
+});
+
+test('a failure of the service is an error result', async () => {
+  jest.spyOn(codePush, 'sync').mockRejectedValueOnce('no route');
+  expect(await syncPackage()).toEqual({ status: 'error', code: -1, name: 'Catched error: no route' });
+});

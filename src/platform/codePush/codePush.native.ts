@@ -1,0 +1,17 @@
+import { NativeModules } from 'react-native';
+import type { CodePush } from './types';
+
+const loadSdk = async () => (await import('@revopush/react-native-code-push')).default;
+
+/** With a public key in the native project (app.config.js) the SDK refuses a bundle that is not signed for it. */
+export const codePush: CodePush = {
+  async sync({ deploymentKey, onStatus, onProgress }) {
+    if (!deploymentKey || !NativeModules.CodePush) return 0;
+    const sdk = await loadSdk();
+    const installMode = sdk.InstallMode.ON_NEXT_RESTART;
+    return sdk.sync({ deploymentKey, installMode, mandatoryInstallMode: installMode }, onStatus, onProgress);
+  },
+  restartApp: () => void loadSdk().then((sdk) => sdk.restartApp(true)),
+  getUpdateMetadata: async (deploymentKey) =>
+    deploymentKey && NativeModules.CodePush ? (await loadSdk()).getUpdateMetadata() : null,
+};

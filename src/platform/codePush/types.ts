@@ -1,0 +1,38 @@
+export const SYNC_STATUSES = [
+  'UP_TO_DATE',
+  'UPDATE_INSTALLED',
+  'UPDATE_IGNORED',
+  'UNKNOWN_ERROR',
+  'SYNC_IN_PROGRESS',
+  'CHECKING_FOR_UPDATE',
+  'AWAITING_USER_ACTION',
+  'DOWNLOADING_PACKAGE',
+  'INSTALLING_UPDATE',
+] as const;
+
+/** A status's number is its place in this list. */
+export type SyncStatus = (typeof SYNC_STATUSES)[number];
+
+export type SyncRequest = {
+  /** Without one there is nothing to ask, and the app is up to date. */
+  deploymentKey: string;
+  onStatus(status: number): void;
+  onProgress(progress: { receivedBytes: number; totalBytes: number }): void;
+};
+
+export type RunningUpdate = {
+  label: string;
+  description?: string;
+  deploymentKey: string;
+  isFirstRun: boolean;
+};
+
+/** Over-the-air updates of the app's code. */
+export type CodePush = {
+  /** Gives the final status. An update, mandatory or not, takes effect at the next start. */
+  sync(request: SyncRequest): Promise<number>;
+  /** Starts the installed update now. */
+  restartApp(): void;
+  /** Null while the app runs the code it was installed with. */
+  getUpdateMetadata(deploymentKey: string): Promise<RunningUpdate | null>;
+};
