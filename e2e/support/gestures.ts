@@ -1,30 +1,54 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 export type Pointer = 'mouse' | 'touch';
 export const POINTERS: Pointer[] = ['mouse', 'touch'];
 
 const STEPS = 12;
 
-/** Drags from the middle of an element by a distance, with the mouse or with a real touch. */
-export async function drag(target: Locator, { x = 0, y = 0 }, pointer: Pointer = 'mouse') {
+/** Drags an element by a distance, with the mouse or a real touch. `from` is where along its width it is held. */
+export async function drag(target: Locator, { x = 0, y = 0, from = 0.5 }, pointer: Pointer = 'mouse') {
   const page = target.page();
-  await target.hover();
-  const box = await target.boundingBox();
-  if (!box) throw new Error('The element to drag is not on the screen');
+  const box = await boxOf(target);
   const at = (share: number) => ({
-    x: box.x + box.width / 2 + x * share,
+    x: box.x + box.width * from + x * share,
     y: box.y + box.height / 2 + y * share,
   });
 
   if (pointer === 'mouse') {
+    await page.mouse.move(at(0).x, at(0).y);
     await page.mouse.down();
     await page.mouse.move(at(1).x, at(1).y, { steps: STEPS });
     return page.mouse.up();
   }
+  await touch(page, (share) => [at(share)]);
+}
+
+/** Spreads two fingers on the middle of an element to `scale` times their distance. */
+export async function pinch(target: Locator, scale: number) {
+  const box = await boxOf(target);
+  await touch(target.page(), (share) =>
+    [-1, 1].map((side) => ({
+      x: box.x + box.width / 2 + side * 40 * (1 + (scale - 1) * share),
+      y: box.y + box.height / 2,
+    })),
+  );
+}
+
+async function boxOf(target: Locator) {
+  await target.hover();
+  const box = await target.boundingBox();
+  if (!box) throw new Error('The element is not on the screen');
+  return box;
+}
+
+async function touch(page: Page, fingersAt: (share: number) => { x: number; y: number }[]) {
   const screen = await page.context().newCDPSession(page);
-  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [at(0)] });
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingersAt(0) });
   for (let step = 1; step <= STEPS; step++) {
-    await screen.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [at(step / STEPS)] });
+    await screen.send('Input.dispatchTouchEvent', {
+      type: 'touchMove',
+      touchPoints: fingersAt(step / STEPS),
+    });
   }
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await screen.detach();

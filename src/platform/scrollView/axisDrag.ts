@@ -1,3 +1,4 @@
+import { cancelPress } from '@/platform/browser/cancelPress';
 import { listen } from '@/platform/browser/listen';
 import type { Unsubscribe } from '@/utils/emitter';
 
@@ -24,10 +25,6 @@ function isTaken(target: EventTarget | null, container: HTMLElement) {
     if (node.matches('input, textarea') || (touchAction === 'none' && overflowX !== 'hidden')) return true;
   }
   return false;
-}
-
-function swallowNextClick() {
-  setTimeout(listen(window, { click: (event) => event.stopPropagation() }, { capture: true }));
 }
 
 /** Follows a pointer dragged along one axis of an element. */
@@ -63,7 +60,7 @@ export function watchAxisDrag(node: HTMLElement, handlers: Handlers): Unsubscrib
       const wasDragging = dragging;
       release();
       if (!wasDragging) return;
-      swallowNextClick();
+      cancelPress();
       handlers.onEnd(event.timeStamp - last.time > REST_MS ? 0 : last.velocity);
     }
 

@@ -17,6 +17,7 @@ import { resale } from './resale';
 import { resaleLanding } from './resaleLanding';
 import { resalePhotoTips } from './resalePhotoTips';
 import { streetwear } from './streetwear';
+import { viewers } from './viewers';
 
 export const english = {
   ...account,
@@ -38,4 +39,5 @@ export const english = {
   ...resaleLanding,
   ...resalePhotoTips,
   ...streetwear,
+  ...viewers,
 };

@@ -1,0 +1,19 @@
+import type { PhotoPicker } from './types';
+
+export const photoPicker: PhotoPicker = {
+  async pick(limit) {
+    const { launchImageLibraryAsync } = await import('expo-image-picker');
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: 'images',
+      allowsMultipleSelection: limit > 1,
+      selectionLimit: limit,
+    });
+    // Older Android pickers ignore the limit.
+    return (assets ?? []).slice(0, limit).map(({ uri, fileName, mimeType, fileSize }) => ({
+      uri,
+      fileName: fileName ?? undefined,
+      type: mimeType,
+      fileSize,
+    }));
+  },
+};
