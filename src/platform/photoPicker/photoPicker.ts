@@ -12,7 +12,7 @@ export const photoPicker: PhotoPicker = {
   pick: (limit) =>
     new Promise((resolve) => {
       const input = document.createElement('input');
-Object.assign(input, {
+      Object.assign(input, {
         type: 'file',
         accept: 'image/*',
         multiple: limit > 1,
