@@ -25,7 +25,7 @@ export type FilterValues<Kind extends string> = Kind extends 'sizes'
     ? AnswerOf<'color:get'>
     : Kind extends 'size' | 'color'
       ? Record<string, unknown>
-      : Record<Kind, FilterOption[]> & Partial<ResultsSummary>;
+      : Record<Kind, FilterOption[]> & Partial<ResultsSummary> & { default_val?: string };
 
 const toOptions = (values: unknown): FilterOption[] =>
   Object.entries(isObject(values) ? values : {}).map(([key, name]) => ({ key, name: String(name) }));
