@@ -31,7 +31,7 @@ export const radio = {
   },
   first: { borderTopWidth: 0 },
   containerAlone: { borderTopWidth: 0, marginHorizontal: 0 },
-  touch: { borderRadius: em(0.25), flex: 1, minHeight: Math.round(em(4.2)) },
+  touch: { borderRadius: em(0.25), flexGrow: 1, minHeight: Math.round(em(4.2)) },
   standAlone: {
     ...social_button.wrapper,
     borderRadius: em(0.25),

@@ -11,7 +11,7 @@ export const rows = {
     sets: { bg2: { bg: palette.ultra_light } },
   },
   clickable: {
-    wrapper: { ...spreadRow, paddingVertical: em(1), flex: 1 },
+    wrapper: { ...spreadRow, paddingVertical: em(1), flexGrow: 1, flexShrink: 1 },
     no_pad: noPaddingV,
     left_wrapper: { flexDirection: 'column', maxWidth: '90%', flexShrink: 1 },
     left: centeredRow,

@@ -53,6 +53,7 @@ export const catalogue = {
     all_products: { title: 'All products', subtitle: 'Explore the full collection' },
   },
   labels: {
+    alphabet_index: 'Alphabetical index',
     all_of_them: 'All',
     categories: 'Categories',
     collections: 'Collections',

@@ -53,6 +53,7 @@ export const catalogue = {
     all_products: { title: 'Wszystkie produkty', subtitle: 'Odkryj pełną kolekcję' },
   },
   labels: {
+    alphabet_index: 'Indeks alfabetyczny',
     all_of_them: 'Wszystkie',
     categories: 'Kategorie',
     collections: 'Kolekcje',

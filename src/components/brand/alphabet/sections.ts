@@ -1,0 +1,33 @@
+import type { Id } from '@/utils/ids';
+import { isRecord } from '@/utils/typeTests';
+
+/** Rows by section title, in display order. */
+export type AlphabetSections<Item> = Record<string, readonly Item[]>;
+
+export const idSignature = (sections: AlphabetSections<{ id: Id }>) =>
+  Object.values(sections)
+    .flatMap((rows) => rows.map(({ id }) => id))
+    .join(',');
+
+/** An unreadable text gives no sections. */
+export function readSections<Item>(given: AlphabetSections<Item> | string = {}): AlphabetSections<Item> {
+  if (typeof given !== 'string') return given;
+  try {
+    const parsed: unknown = JSON.parse(given);
+    return isRecord(parsed) && Object.values(parsed).every(Array.isArray)
+      ? (parsed as AlphabetSections<Item>)
+      : {};
+  } catch {
+    return {};
+  }
+}
+
+/** Where each section starts. An empty one takes no room, so its letter leads to the next. */
+export function sectionOffsets(sections: AlphabetSections<unknown>, headerHeight: number, rowHeight: number) {
+  let end = 0;
+  return Object.values(sections).map(({ length }) => {
+    const start = end;
+    if (length > 0) end += headerHeight + length * rowHeight;
+    return start;
+  });
+}

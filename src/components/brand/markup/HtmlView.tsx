@@ -1,0 +1,55 @@
+import { memo, useMemo } from 'react';
+import { type TextStyle, View } from 'react-native';
+import { OstrelText } from '@/components/brand/text/OstrelText';
+import { NavigationService } from '@/navigation/NavigationService';
+import { css } from '@/styles/css';
+import { getStyleForBold } from '@/styles/fonts';
+import { palette } from '@/styles/palette';
+import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
+import { onDemand, useOnDemand } from '@/utils/onDemand';
+import { Blocks } from './Blocks';
+import { markupStyles, type TagStyles } from './markupStyles';
+
+export type HtmlViewProps = {
+  /** Anything but a text counts as not loaded yet. */
+  html?: unknown;
+  alignment?: TextStyle['textAlign'];
+  center?: boolean;
+  baseStyle?: TextStyle;
+  tagsStyles?: TagStyles<TextStyle>;
+  onLinkPress?: (address: string) => unknown;
+};
+
+const reader = onDemand(() => import('./readHtml'));
+const link = { ...css.txt_link, color: palette.sale };
+const openInApp = (address: string) => NavigationService.openCustomLink('RAWURL', address);
+
+/** An HTML fragment as native text. Its links go through the app's own link handling. */
+export const HtmlView = memo(function HtmlView({
+  html,
+  alignment = 'left',
+  center,
+  baseStyle,
+  tagsStyles,
+  onLinkPress = openInApp,
+}: HtmlViewProps) {
+  const { module, failed } = useOnDemand(reader);
+  const blocks = useMemo(
+    () => (typeof html === 'string' ? module?.readHtml(html) : undefined),
+    [module, html],
+  );
+  if (typeof html !== 'string') return <OstrelPlaceHolder fromTemplate="text_content" />;
+  if (failed) return <OstrelText>alerts.general_error</OstrelText>;
+
+  const body = {
+    ...css.txt,
+    ...getStyleForBold(false),
+    textAlign: center ? 'center' : alignment,
+    ...baseStyle,
+  };
+  return (
+    <View style={markupStyles.stack}>
+      <Blocks blocks={blocks ?? []} look={{ body, link, tags: tagsStyles, onLinkPress }} />
+    </View>
+  );
+});
