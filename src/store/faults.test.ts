@@ -32,7 +32,7 @@ const tokenRefreshed = () =>
 const writesOfTheBag = async () => (await sandbox.requests('cart:post')).slice(1);
 
 test.each<[string, Fault, string]>([
-  ['a time-out', { delay: 60_000 }, 'api.error.unknown_error_on_call'],
+  ['a time-out', { delay: 4000 }, 'api.error.unknown_error_on_call'],
   ['a bodiless 401', { status: 401, malformed: 'empty' }, 'api.error.unauthorized_user'],
   ['a 401 with a message', { status: 401, body: { error: 'Log in first' } }, 'Log in first'],
   ['a 410', { status: 410, body: { error: 'Token expired' } }, 'Token expired'],
