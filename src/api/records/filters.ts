@@ -30,8 +30,13 @@ export type ProductFilters = {
   limit?: number;
   offset?: number;
   // Kept by screens; never sent.
+  category?: OneOrMany<Id>;
+  category_id?: Id;
+  categorySlug?: OneOrMany<string>;
   designer_id?: Id;
-  title?: string;
+  color_id?: Id;
+  /** A text, several texts, or a record of texts by language code. */
+  title?: OneOrMany<string> | Record<string, string>;
   filters_id?: Id;
   page_number?: number;
 };
