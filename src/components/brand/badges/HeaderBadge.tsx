@@ -10,7 +10,11 @@ export function HeaderBadge({ value, color, style }: Props) {
   if (!value) return null;
   return (
     <View style={[css.badge.wrapper, style, color ? { backgroundColor: color } : null]}>
-      <OstrelTextTranslated numberOfLines={1} style={[css.badge.txt, { fontSize: em(value > 99 ? 0.8 : 1) }]}>
+      <OstrelTextTranslated
+        book
+        numberOfLines={1}
+        style={[css.badge.txt, { fontSize: em(value > 99 ? 0.8 : 1) }]}
+      >
         {String(value)}
       </OstrelTextTranslated>
     </View>

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import { Icon } from '@/components/brand/icon/Icon';
 import { translateDynamic } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/routes';
 import { os } from '@/platform/os/os';
 import { em } from '@/styles/units';
-import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
 import { CartBadge } from './CartBadge';
 import { NotificationsBadge } from './NotificationsBadge';
 
@@ -41,7 +41,7 @@ export function HeaderIconWithBadge(props: HeaderIconWithBadgeProps) {
   const { button, badgeRight } = placement(props);
 
   return (
-    <TouchableNiceBase
+    <TouchableNice
       aria-label={translateDynamic(`nav.${route}`)}
       flex={0}
       bgBorderless
@@ -52,7 +52,7 @@ export function HeaderIconWithBadge(props: HeaderIconWithBadgeProps) {
     >
       <Icon icon={`header.${iconName}`} {...(size ? { size } : null)} />
       <View style={[styles.badge, { right: badgeRight }]}>{Badge && <Badge />}</View>
-    </TouchableNiceBase>
+    </TouchableNice>
   );
 }
 

@@ -6,7 +6,7 @@ import { getTranslatedOrNot } from '@/i18n/translate';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { css } from '@/styles/css';
 import { centered, row } from '@/styles/fragments';
-import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
+import { TouchableNice } from './TouchableNice';
 
 export type SelectorSegment = { title: string; key?: string | number; textProps?: OstrelTextProps };
 export type SelectorSkin = keyof typeof css.ostrel_switch;
@@ -66,7 +66,7 @@ export function OstrelBackgroundSelector<Segment extends SelectorSegment>({
   const segments = data.map((segment, place) => {
     const selected = place === index;
     return (
-      <TouchableNiceBase
+      <TouchableNice
         key={segment.key ?? segment.title}
         role="tab"
         aria-selected={selected}
@@ -86,7 +86,7 @@ export function OstrelBackgroundSelector<Segment extends SelectorSegment>({
           </OstrelText>
           {renderBadge?.(place)}
         </View>
-      </TouchableNiceBase>
+      </TouchableNice>
     );
   });
 

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { withAppIconSet } from '@/components/brand/icon/Icon';
+import { css } from '@/styles/css';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { type ButtonLook, resolveButtonLook } from './buttonStyles';
 import { overrideTouchProps, type TouchProps, withoutTouchProps } from './overrideTouchProps';
@@ -22,6 +23,8 @@ export const OstrelButton = memo(function OstrelButton(props: OstrelButtonProps)
 
   return (
     <Button
+      disabledStyle={[face, { opacity: css.btn_disabled_opacity }]}
+      disabledTitleStyle={text}
       {...touch}
       {...buttonProps}
       title={title}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { _, getTranslatedOrNot } from '@/i18n/translate';
@@ -8,7 +9,6 @@ import { css } from '@/styles/css';
 import { icons } from '@/styles/icons/icons';
 import { palette } from '@/styles/palette';
 import { icos } from '@/styles/units';
-import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
 import { alphaColor } from '@/utils/colors';
 import { JSON_stringify } from '@/utils/json';
 import { SessionStorage } from '@/utils/sessionStorage';
@@ -110,11 +110,11 @@ export function CommonNotification(props: CommonNotificationProps) {
           </OstrelText>
         ) : null}
         {linkText ? (
-          <TouchableNiceBase role="link" style={{ alignSelf: 'flex-start' }} onPress={() => openLink(props)}>
+          <TouchableNice role="link" style={{ alignSelf: 'flex-start' }} onPress={() => openLink(props)}>
             <OstrelTextTranslated p3 upper book left>
               {linkText}
             </OstrelTextTranslated>
-          </TouchableNiceBase>
+          </TouchableNice>
         ) : null}
       </View>
       {(onClose || closeForSession) && (

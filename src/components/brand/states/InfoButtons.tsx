@@ -57,6 +57,7 @@ export function InfoButtons({
         <OstrelButton
           key={String(button.title)}
           {...look}
+          wide
           containerStyle={{ marginBottom: em(1) }}
           onPress={actions[index] ?? actions[0]}
           {...buttonProps}
