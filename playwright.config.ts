@@ -15,7 +15,7 @@ export default defineConfig({
     baseURL,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    locale: 'en-GB',
+    locale: 'en-PL',
     timezoneId: 'Europe/Warsaw',
     actionTimeout: 20_000,
     screenshot: 'only-on-failure',

@@ -2,8 +2,11 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { createControl, type SandboxControl } from '@sandbox/control/client';
 import { API_PATH, PINNED_DEVICE_COOKIE } from '@sandbox/core/addresses';
 import { REFUSED } from '@sandbox/core/errors';
+import { type App, createApp } from './app';
 
 type Fixtures = {
+  /** Starts the whole app, and moves about in it. */
+  app: App;
   /** The server's side of this journey's own device. It can be arranged before the app first starts. */
   sandbox: SandboxControl;
   /** Console errors that this journey provokes on purpose. Any other one fails it. */
@@ -53,6 +56,9 @@ export const test = base.extend<Fixtures>({
     const intended = await Promise.all(unlisted.map((error) => isIntended(error, sandbox)));
     expect(unlisted.filter((_error, index) => !intended[index])).toEqual([]);
   },
+
+  app: ({ page, sandbox, locale }, use) =>
+    use(createApp(page, sandbox, new Intl.Locale(locale ?? 'en-PL').maximize().region ?? 'PL')),
 
   capture: ({ page }, use) =>
     use(async (name) => {

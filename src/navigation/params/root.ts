@@ -1,4 +1,4 @@
-import type { NoParams, OpenParams } from './common';
+import type { NoParams } from './common';
 
 export type RootParams = {
   'root.main': NoParams;
@@ -6,5 +6,5 @@ export type RootParams = {
   'root.unavailable': NoParams;
   'root.country404': NoParams;
   'root.loading': { onComplete?: () => void; static?: boolean };
-  bg_loader: OpenParams;
+  bg_loader: { text?: string };
 };

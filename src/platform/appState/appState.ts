@@ -3,7 +3,7 @@ import { simulatedAppState } from './simulated';
 import type { AppState } from './types';
 
 /** Parameters that describe the simulated phone, and so are no part of a link. */
-const PHONE_PARAMETERS = ['platform', 'device'];
+const PHONE_PARAMETERS = ['platform', 'device', 'intro'];
 
 /** A shop path or `?link=` is the launch link. It leaves the address bar, so a reload does not open it again. */
 const takeLaunchUrl = once(() => {

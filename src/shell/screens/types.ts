@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, JSXElementConstructor } from 'react';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import type { RouteName } from '@/navigation/routes';
 import type { Options } from '@/platform/navigator/options';
@@ -34,3 +34,8 @@ export type ScreenDeclaration<Route extends RouteName> = {
  *     } satisfies ScreenTable;
  */
 export type ScreenTable = { [Route in RouteName]?: ScreenDeclaration<Route> };
+
+/** A declaration whose route, and so whose props, are no longer known. */
+export type AnyScreenDeclaration = Omit<ScreenDeclaration<RouteName>, 'load'> & {
+  load: () => Promise<JSXElementConstructor<never>>;
+};

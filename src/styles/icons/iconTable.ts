@@ -35,6 +35,8 @@ export const iconTable = {
   'tabbar.favs': { ...topBar, name: 'bottombar-favorites' },
   'tabbar.designers': { ...topBar, name: 'bottombar-designers' },
   'tabbar.user': { ...topBar, name: 'bottombar-me' },
+  'tabbar.me_man': { ...topBar, name: 'man' },
+  'tabbar.me_woman': { ...topBar, name: 'woman' },
   'OLD.tabbar.more': { ...topBar, type: 'simple-line-icon', name: 'arrow-right' },
 
   'cart.move_to_favs': { ...rowAction, name: 'options-move-to-favorites' },

@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { splash } from '@/platform/splash/splash';
+import { setGlobalMe } from '@/utils/debug';
+import { Logger } from '@/utils/logger';
+import { LoadingScreen } from './loading/LoadingScreen';
+import { pushWiring } from './pushWiring';
+import { setHomeRoot } from './roots';
+import { onMainAppDidMount } from './service/onMainAppDidMount';
+
+const openShop = () => void setHomeRoot().catch(Logger.error);
+
+/** Takes over from the splash screen, starts the app's work and leaves for the tabs once that is done. */
+export function AppProvider() {
+  const [ready, setReady] = useState(false);
+
+  useEffect(() => {
+    splash.hide();
+    setReady(true);
+    setGlobalMe(setReady, 'setReady', false);
+    setGlobalMe(splash, 'splash');
+    onMainAppDidMount();
+  }, []);
+
+  return <LoadingScreen static={!ready} onComplete={openShop} />;
+}
+
+/** The start-up root's screen. Each launch and each reset of the root mounts a new one. */
+export function App() {
+  useEffect(() => void pushWiring.initFirebase(), []);
+  return <AppProvider />;
+}

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { os } from '@/platform/os/os';
+import { splash } from '@/platform/splash/splash';
+
+export const useNativeDriver = !os.isBrowser;
+
+/** What the intro's durations are multiplied by: nobody waits for motion that they have switched off. */
+export const usePace = () => (useReducedMotion() || splash.skipsIntro ? 0 : 1);
+
+/** A value that starts at 0 and eases to each target. */
+export function useEased(toValue: number, duration: number, delay = 0) {
+  const [value] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const run = Animated.timing(value, {
+      toValue,
+      duration,
+      delay,
+      easing: Easing.out(Easing.ease),
+      useNativeDriver,
+    });
+    run.start();
+    return () => run.stop();
+  }, [value, toValue, duration, delay]);
+  return value;
+}
+
+/** Turns true `ms` after `started` has. */
+export function useElapsed(ms: number, started = true) {
+  const [elapsed, setElapsed] = useState(false);
+  useEffect(() => {
+    if (!started) return;
+    const timer = setTimeout(() => setElapsed(true), ms);
+    return () => clearTimeout(timer);
+  }, [ms, started]);
+  return elapsed;
+}

@@ -1,0 +1,15 @@
+import { linkOpeners } from '@/links/linkOpeners';
+import { linksPort, shellPort, shopperPort } from '@/navigation/ports';
+import { navIcons } from '@/navigation/setup/navIcons';
+import { resetRoot } from '@/shell/roots';
+import { selectCountryId } from '@/store/main/selectors';
+import { getStore } from '@/store/store';
+
+export function provideNavigationPorts() {
+  linksPort.provide(linkOpeners);
+  shellPort.provide({ getTabIcon: (name) => navIcons.tabbar[name], resetRoot });
+  shopperPort.provide(() => {
+    const state = getStore().getState();
+    return { countryId: selectCountryId(state), isResaleParticipant: Boolean(state.psr.isParticipated) };
+  });
+}

@@ -1,0 +1,12 @@
+import { WholeScreenInfo } from '@/components/brand/states/WholeScreenInfo';
+import { errorActions } from '@/store/main/appActions';
+import { getStore } from '@/store/store';
+import { errorBoundaryPort } from '@/ui/screen/ports';
+
+/** The ports of ui and components. */
+export function provideUiPorts() {
+  errorBoundaryPort.provide({
+    report: (record) => getStore().dispatch(errorActions.report(record)),
+    WholeScreenInfo,
+  });
+}

@@ -1,0 +1,44 @@
+import { packageInfo } from '@/config/packageInfo';
+import { nav_store } from '@/navigation/navStore';
+import { TABS_ROOT_ID } from '@/navigation/routes';
+import { createTabStack } from '@/navigation/service/layouts';
+import { closeAllModals } from '@/navigation/service/modals';
+import { setBadge } from '@/navigation/service/tabs';
+import { applyHeaderIcons, setRoot } from '@/navigation/setup/appOptions';
+import { tabs } from '@/navigation/setup/navIcons';
+import { navigator } from '@/platform/navigator/navigator';
+import { getStore } from '@/store/store';
+import { Logger } from '@/utils/logger';
+
+export type BlockingRoot = 'update' | 'unavailable' | 'country404';
+
+const setSingleScreen = (id: string, name: string) =>
+  setRoot({ type: 'Stack', children: [{ id, name, options: { topBar: { visible: false } } }] });
+
+export const setStartUpRoot = () => setSingleScreen('root.default', packageInfo.name);
+
+/** Goes back through the loading screen, which builds the tabs anew. */
+export async function resetRoot() {
+  await navigator.dismissAllOverlays();
+  return setStartUpRoot();
+}
+
+export async function setHomeRoot(lang?: string) {
+  const { user, favs, psr } = getStore().getState();
+  const children = tabs.map((tab) => createTabStack(tab, { lang, sex_id: user.sex_id }));
+  // The back button's label is in the language that may just have changed.
+  void applyHeaderIcons();
+  const setting = setRoot({ type: 'BottomTabs', id: TABS_ROOT_ID, children });
+  // New tabs have no badges, and the store reports only changes.
+  setBadge('favs', (Number(favs.count) || 0) + (Number(psr.favs.count) || 0));
+  setBadge('user', psr.items_badge);
+  await setting;
+}
+
+/** Puts a screen in place of the whole app. Only a reload leaves it. */
+export function setNavRoot(name: BlockingRoot) {
+  const route = `root.${name}`;
+  if (nav_store.getCurrentTab() === route) return;
+  void closeAllModals();
+  setSingleScreen(route, route).catch(Logger.warn);
+}

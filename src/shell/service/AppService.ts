@@ -1,0 +1,107 @@
+import { apiInstance } from '@/api/client/apiInstance';
+import { handleOpenURL } from '@/links/open/handleOpenURL';
+import { initChecklist } from '@/navigation/initChecklist';
+import { appState } from '@/platform/appState/appState';
+import { isDevMode } from '@/runtime/devMode';
+import { toast } from '@/runtime/toast';
+import { pushWiring } from '@/shell/pushWiring';
+import { type BlockingRoot, setNavRoot } from '@/shell/roots';
+import { action } from '@/store/action';
+import { USER } from '@/store/actionTypes';
+import { attempt } from '@/store/effects/attempt';
+import { appActions } from '@/store/main/appActions';
+import type { RootState } from '@/store/rootReducer';
+import { getStore } from '@/store/store';
+import { userActions } from '@/store/user/actions';
+import { setGlobalMe } from '@/utils/debug';
+import type { Unsubscribe } from '@/utils/emitter';
+import { watchAbsence } from './absence';
+import { runLoadChain } from './loadChain';
+
+/** The first of these that was reported is the one shown. */
+const BLOCKING_ROOTS: BlockingRoot[] = ['update', 'unavailable', 'country404'];
+
+/** What the server's answers depend on. */
+const watchedKey = ({ app, main: { preferences }, user }: RootState) =>
+  [app.lang, preferences.lang, preferences.currency_id, Number(user.authenticated)].join('-');
+
+/** The app's run loop: keeps its data loaded, and acts on what the API client and the device report. */
+export class AppService {
+  private readonly store = getStore();
+  private readonly reported = new Set<BlockingRoot>();
+  private subscriptions: Unsubscribe[] = [];
+  private isLoading = false;
+  /** The key that the latest load began with. */
+  private loadedKey: string | undefined;
+  private hasLoadFailed = false;
+
+  init() {
+    this.store.dispatch(appActions.setOnlineStatus(apiInstance._checkIsOnline()));
+    this.subscriptions = [
+      apiInstance.on('init', () => this.onApiInit()),
+      apiInstance.on('online', () => this.onConnectionChange(true)),
+      apiInstance.on('offline', () => this.onConnectionChange(false)),
+      apiInstance.on('update_app', () => this.block('update')),
+      apiInstance.on('server_unavailable', () => this.block('unavailable')),
+      apiInstance.on('invalid_country', () => this.block('country404')),
+      apiInstance.on('do_logout', () => this.logOut()),
+      this.store.subscribe(() => this.update()),
+      watchAbsence(),
+      appState.onUrl((url) => handleOpenURL({ url })),
+    ];
+    attempt('Push listeners', () => pushWiring.listen?.());
+    attempt('Marketing platform', () => pushWiring.configureExponea?.());
+    isDevMode();
+    setGlobalMe(this, 'app_service');
+  }
+
+  destroy() {
+    for (const unsubscribe of this.subscriptions.splice(0)) unsubscribe();
+    pushWiring.removeListeners?.();
+    pushWiring.resetRateAppTrigger?.();
+  }
+
+  update(force = false) {
+    if (force || this.isStale()) void this.loadApiBasedInitialData();
+    const root = BLOCKING_ROOTS.find((name) => this.reported.has(name));
+    if (root) setNavRoot(root);
+  }
+
+  /** One load runs at a time; a change of language, currency or login meanwhile makes it run once more. */
+  async loadApiBasedInitialData() {
+    if (!apiInstance.initialized || this.isLoading) return;
+    this.isLoading = true;
+    do {
+      this.loadedKey = watchedKey(this.store.getState());
+      this.hasLoadFailed = !(await runLoadChain(this.store));
+    } while (this.isStale());
+    this.isLoading = false;
+  }
+
+  private isStale() {
+    return this.loadedKey !== watchedKey(this.store.getState());
+  }
+
+  private async onApiInit() {
+    await this.loadApiBasedInitialData();
+    initChecklist.mark('main_app');
+  }
+
+  private onConnectionChange(online: boolean) {
+    this.store.dispatch(appActions.setOnlineStatus(online));
+    if (online && this.hasLoadFailed) this.update(true);
+  }
+
+  private block(root: BlockingRoot) {
+    this.reported.add(root);
+    this.update();
+  }
+
+  /** The server has ended the session, so the app forgets it whether or not the request gets through. */
+  private async logOut() {
+    const { dispatch, getState } = this.store;
+    const wasLoggedIn = getState().user.authenticated;
+    await dispatch(userActions.logOut(true)).catch(() => dispatch(action(USER.LOGOUT)));
+    if (wasLoggedIn) toast('login.log_out_complete');
+  }
+}

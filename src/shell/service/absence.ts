@@ -1,0 +1,35 @@
+import { refresh_config } from '@/config/refresh';
+import { LocalStorage } from '@/config/storage/LocalStorage';
+import { appState } from '@/platform/appState/appState';
+import { reloadAppHard } from '@/runtime/reload';
+import { pushWiring } from '@/shell/pushWiring';
+import { attempt } from '@/store/effects/attempt';
+import { strToTime } from '@/utils/durations';
+import { checkCodeSync } from './checkCodeSync';
+import { LAST_NOTIFICATION_KEY } from './startUpRouting';
+
+/** Restarts the app after a long absence, and looks for an update after a short one. */
+export async function maybeReload(leftAt: number) {
+  const absence = Date.now() - leftAt;
+  if (absence > strToTime(refresh_config.app)) {
+    // The shopper may have come back through a notification, which the restart would lose.
+    await LocalStorage.write(LAST_NOTIFICATION_KEY, pushWiring.getLastNotification?.() ?? null);
+    reloadAppHard();
+  } else if (absence > strToTime(refresh_config.code_push_sync_minimum_background_duration)) {
+    await checkCodeSync();
+  }
+}
+
+export function watchAbsence() {
+  let last_active_time = Date.now();
+  let last_app_state = appState.current();
+
+  return appState.subscribe((status) => {
+    if (status === 'active') {
+      attempt('Push services', () => pushWiring.maybeReInit?.());
+      attempt('Return to the app', () => maybeReload(last_active_time));
+    }
+    if (status === 'active' || last_app_state === 'active') last_active_time = Date.now();
+    last_app_state = status;
+  });
+}

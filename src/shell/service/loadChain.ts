@@ -1,0 +1,74 @@
+import { config } from '@/config/config';
+import { constants } from '@/config/constants';
+import { Localization } from '@/i18n/Localization';
+import { getLang, setDefaultLang } from '@/i18n/language';
+import { initTranslations } from '@/i18n/updates';
+import { initChecklist } from '@/navigation/initChecklist';
+import { loadCustomData } from '@/runtime/extensionPoints';
+import { initRemoteMainConfig } from '@/runtime/remoteConfig/remoteMainConfig';
+import { cartActions } from '@/store/cart/actions';
+import { favsActions } from '@/store/favs/actions';
+import { appActions } from '@/store/main/appActions';
+import { selectCountryId } from '@/store/main/selectors';
+import { notificationsActions } from '@/store/notifications/actions';
+import { psrCartActions, psrFavsActions } from '@/store/psr/actions';
+import type { StoreAccess } from '@/store/thunk';
+import { userActions } from '@/store/user/actions';
+import { selectIsLoggedIn } from '@/store/user/selectors';
+import { Logger } from '@/utils/logger';
+import { checkCodeSync } from './checkCodeSync';
+
+/** By the last step that completed, the checklist items that a failure leaves open. */
+const STILL_OPEN = {
+  none: ['config', 'translations', 'codepush'],
+  'main-config': ['config', 'translations', 'codepush'],
+  config: ['translations', 'codepush'],
+  translations: ['codepush'],
+  'initial-data': ['codepush'],
+};
+
+/** Waits for the account alone; the lists arrive when they do. */
+export async function loadInitialData({ dispatch, getState }: StoreAccess) {
+  if (selectIsLoggedIn(getState())) await dispatch(userActions.loadData());
+  const hasResale = constants.COUNTRIES_WITH.PSR.includes(selectCountryId(getState()) ?? '');
+  void Promise.allSettled([
+    dispatch(cartActions.loadAll()),
+    dispatch(favsActions.loadAll()),
+    dispatch(notificationsActions.getAll()),
+    hasResale && dispatch(psrCartActions.loadAll()),
+    hasResale && dispatch(psrFavsActions.loadAll()),
+  ]);
+}
+
+/** Loads what the app needs from the server, and tells whether it got to the end. A failure still lets the app open. */
+export async function runLoadChain(store: StoreAccess) {
+  const { dispatch } = store;
+  let done: keyof typeof STILL_OPEN = 'none';
+  loadCustomData().catch(Logger.warn);
+  try {
+    await initRemoteMainConfig((throwFailures) => dispatch(appActions.getMainConfig(throwFailures)));
+    setDefaultLang(config.app.default_lang);
+    await Localization.init();
+    done = 'main-config';
+
+    await dispatch(appActions.getRemoteConfig());
+    initChecklist.mark('config');
+    done = 'config';
+
+    await initTranslations(
+      (request, onError) => dispatch(appActions.fetchTranslations(request, onError)),
+      getLang(),
+    );
+    initChecklist.mark('translations', getLang());
+    done = 'translations';
+
+    await loadInitialData(store).catch(Logger.warn);
+    done = 'initial-data';
+
+    await checkCodeSync();
+    return true;
+  } catch (failure) {
+    for (const item of STILL_OPEN[done]) initChecklist.mark(item, `Error: after '${done}' step: ${failure}`);
+    return false;
+  }
+}

@@ -1,0 +1,64 @@
+import { LocalStorage } from '@/config/storage/LocalStorage';
+import { handleOpenURL } from '@/links/open/handleOpenURL';
+import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
+import { appState } from '@/platform/appState/appState';
+import { pushWiring } from '@/shell/pushWiring';
+import { sortedJsonString } from '@/utils/json';
+import { Logger } from '@/utils/logger';
+import { findIds } from '@/utils/records';
+import { token } from '@/utils/tokens';
+import { isRecord } from '@/utils/typeTests';
+
+export const LAST_NOTIFICATION_KEY = 'last_notification';
+const LAUNCH_IDS_KEY = 'launch_notification_ids';
+const IDENTITY_LENGTH = 16;
+
+let isLaunchUrlTaken = false;
+
+/** The platform answers the same link all through a run; a reset of the root must not open it again. */
+export async function getInitialURLOnce() {
+  if (isLaunchUrlTaken) return null;
+  isLaunchUrlTaken = true;
+  return appState.getLaunchUrl();
+}
+
+async function routeSavedNotification() {
+  const saved = await LocalStorage.read(LAST_NOTIFICATION_KEY);
+  if (!isRecord(saved)) return false;
+  await LocalStorage.remove(LAST_NOTIFICATION_KEY);
+  openDeepLinkFromPush(saved);
+  return true;
+}
+
+/** A notification without ids is known by all that it holds. */
+function identityOf(notification: object) {
+  const ids = findIds(notification);
+  const idText = sortedJsonString(ids);
+  return `${token(ids.length > 0 ? idText : sortedJsonString(notification), IDENTITY_LENGTH)}:${idText}`;
+}
+
+async function routeLaunchNotification() {
+  const notification = await pushWiring.getInitialNotification?.();
+  if (!notification) return false;
+  const identity = identityOf(notification);
+  if (identity === (await LocalStorage.read(LAUNCH_IDS_KEY))) return false;
+  await LocalStorage.write(LAUNCH_IDS_KEY, identity);
+  await pushWiring.processNotification?.(notification);
+  return true;
+}
+
+async function routeFirstSource() {
+  // Taken even when a notification wins, or it would open at the next reset of the root.
+  const launchUrl = getInitialURLOnce().catch(Logger.warn);
+  if (await routeSavedNotification()) return 'saved notification';
+  if (await routeLaunchNotification().catch(Logger.warn)) return 'launch notification';
+  const url = await launchUrl;
+  if (!url) return 'nothing';
+  handleOpenURL({ url, initial: true });
+  return 'launch URL';
+}
+
+/** Opens what the app was started for. The navigation itself waits for the tabs. */
+export async function routeStartUp() {
+  Logger.log('Start-up routing:', await routeFirstSource());
+}
