@@ -1,5 +1,6 @@
 import { type ComponentType, useCallback, useState } from 'react';
 import type { IconSpec } from '@/styles/icons/types';
+import { isPlatformErrorText } from '@/utils/errorText';
 import { BottomNotification, type BottomNotificationProps } from './BottomNotification';
 
 type Notice = Omit<BottomNotificationProps, 'info' | 'visible' | 'tm'> & {
@@ -10,7 +11,6 @@ type Notice = Omit<BottomNotificationProps, 'info' | 'visible' | 'tm'> & {
 export type ShowBottomNotification = (notice: Notice, type?: BottomNotificationProps['type']) => void;
 export type NotificationsProps = { showBottomNotification: ShowBottomNotification };
 
-const PLATFORM_ERROR = /^[A-Z][a-z]+Error:/;
 const DEFAULT_ICONS: Record<string, IconSpec> = {
   error: { name: 'network-error' },
   success: { name: 'check' },
@@ -31,7 +31,7 @@ export function withNotifications<Props extends object>(
         type,
         ...fields,
         icon: icon ?? DEFAULT_ICONS[fields.type ?? type ?? ''],
-        info: PLATFORM_ERROR.test(text) ? 'alerts.general_error' : text,
+        info: isPlatformErrorText(text) ? 'alerts.general_error' : text,
         visible: true,
         tm: Math.max(now, (last.tm ?? 0) + 1),
       }));

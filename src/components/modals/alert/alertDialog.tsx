@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { ModalRef } from '@/components/modals/host/types';
 import { placementOf } from '@/components/modals/layouts';
 import { config } from '@/config/config';
-import { _ } from '@/i18n/translate';
+import { _, getTranslatedOrNot } from '@/i18n/translate';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { noop } from '@/utils/callbacks';
 import { isPlatformErrorText } from '@/utils/errorText';
@@ -43,6 +43,8 @@ function readable(message: unknown) {
 export function showAlert(host: ModalRef, { title, message, buttons, options = {} }: AlertCall) {
   const { AlertView } = host.modalKit;
   const { layout = config.app.alert_layout, withKeyboard, translated, markDown } = options;
+  const msg = readable(message);
+  const name = translated === false ? getTranslatedOrNot(title || msg) : title || msg;
   const number = host.opened + 1;
   const onHidden = (action: () => void) =>
     host.addStateChangeListener('isVisible', CANCEL_LISTENER, (isVisible) => {
@@ -55,7 +57,7 @@ export function showAlert(host: ModalRef, { title, message, buttons, options = {
         <AlertView
           key={number}
           title={title}
-          msg={readable(message)}
+          msg={msg}
           buttons={buttons}
           modalLayout={layout}
           onDismiss={host.close}
@@ -67,6 +69,7 @@ export function showAlert(host: ModalRef, { title, message, buttons, options = {
       </>
     ),
     role: 'alertdialog',
+    'aria-label': typeof name === 'string' ? name : undefined,
     style: [placementOf(layout), withKeyboard && { justifyContent: 'space-evenly' }],
     layout,
     onBackdropPress: noop,
@@ -113,7 +116,13 @@ export function showPrompt(host: ModalRef, { buttons, options = {}, ...texts }: 
   }
 
   const children = (
-    <ModalInput defaultValue={options.defaultValue} {...inputProps} ref={input} onSubmit={submit} />
+    <ModalInput
+      aria-label={getTranslatedOrNot(texts.title || texts.message)}
+      defaultValue={options.defaultValue}
+      {...inputProps}
+      ref={input}
+      onSubmit={submit}
+    />
   );
   showAlert(host, {
     ...texts,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { OstrelSearchBarProps } from '@/components/brand/search/OstrelSearchBar';
 import type { Id } from '@/utils/ids';
 
 /** Further fields are handed back with the option, and those that are texts take part in the filter. */
@@ -29,7 +30,7 @@ export type ModalOptionsProps<Option extends SelectorOption = SelectorOption> = 
   sorted?: boolean | string;
   qString?: string;
   /** Shows the search bar, with these props. */
-  searchBarProps?: object;
+  searchBarProps?: OstrelSearchBarProps;
   /** Reports a press on the chosen row of a single choice too. */
   alwaysChange?: boolean;
   /** As `alwaysChange`, and without the check mark. */

@@ -1,0 +1,24 @@
+import { type ErrorInfo, type ReactNode, useEffect, useState } from 'react';
+import { FailureBoundary } from '@/components/modals/kit/FailureBoundary';
+import { openRootOverlays } from '@/navigation/service/rootOverlays';
+import { crashReporter } from '@/platform/crashReporter/crashReporter';
+
+const REOPEN_DELAY = 1000;
+
+/** An overlay that fails to draw is reported, and after a second both overlays are shown afresh. */
+export function OverlayGuard({ children }: { children: ReactNode }) {
+  const [hasError, setHasError] = useState(false);
+
+  useEffect(() => {
+    if (!hasError) return;
+    const timer = setTimeout(() => openRootOverlays(true), REOPEN_DELAY);
+    return () => clearTimeout(timer);
+  }, [hasError]);
+
+  function onFailure(error: unknown, { componentStack }: ErrorInfo) {
+    crashReporter.notify(error, { metadata: { overlays_error_info: { componentStack } } });
+    setHasError(true);
+  }
+
+  return <FailureBoundary onFailure={onFailure}>{children}</FailureBoundary>;
+}
