@@ -1,4 +1,5 @@
 import type { SizeVariant } from '@/api/records/product';
+import type { WireSizeTable } from '@/api/wire/product';
 import type { Id } from '@/utils/ids';
 
 /** What the product page needs to load a product. Whatever else the record holds is drawn meanwhile. */
@@ -8,11 +9,11 @@ export type ProductReference = {
   ean?: string;
   is_lv?: unknown;
   is_sh?: unknown;
-  sizes?: SizeVariant[];
+  sizes?: readonly SizeVariant[];
 };
 
 export type ProductParams = {
   product_show: { prod: ProductReference };
   notify_when_available: { prod: ProductReference; size?: SizeVariant };
-  size_guide: { prod: ProductReference; sizes: unknown };
+  size_guide: { prod: ProductReference; sizes?: WireSizeTable };
 };

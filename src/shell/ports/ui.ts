@@ -1,4 +1,6 @@
 import { WholeScreenInfo } from '@/components/brand/states/WholeScreenInfo';
+import { productSelectorsPort } from '@/components/modals/ports';
+import { productSelectors } from '@/components/product/selectors/productSelectors';
 import { errorActions } from '@/store/main/appActions';
 import { getStore } from '@/store/store';
 import { errorBoundaryPort } from '@/ui/screen/ports';
@@ -9,4 +11,5 @@ export function provideUiPorts() {
     report: (record) => getStore().dispatch(errorActions.report(record)),
     WholeScreenInfo,
   });
+  productSelectorsPort.provide(productSelectors);
 }
