@@ -11,6 +11,7 @@ import { login } from './routes/login';
 import { marketing } from './routes/marketing';
 import { notifications } from './routes/notifications';
 import { products } from './routes/products';
+import { webShop } from './routes/webShop';
 
 /** Everything that the sandbox answers. */
 export const areas = [
@@ -27,6 +28,7 @@ export const areas = [
   marketing,
   notifications,
   products,
+  webShop,
 ] as const;
 
 type AllOf<List> = List extends readonly [{ scenarios?: infer First }, ...infer Rest]

@@ -1,0 +1,93 @@
+import { expect } from '@playwright/test';
+import { test } from '../support/journey';
+
+test('a link that arrives during loading opens a content page once, after the tabs', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await app.start({ link: 'https://www.ostrel.example/us/sites/about-us', waitForTabs: false });
+  await expect(page.getByText('A house of designers')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'About us' })).toBeVisible();
+  await capture('content-page');
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('A house of designers')).toHaveCount(0);
+  expect(await sandbox.requests('site:get')).toHaveLength(1);
+});
+
+test('a content page that cannot be loaded says so and goes back', async ({ app, page, sandbox }) => {
+  await sandbox.fault('site:get', { status: 500 });
+  await app.start({ link: 'ostrel://open/site/regulations', waitForTabs: false });
+  await expect.poll(() => page.evaluate(() => window.phone.shownToasts.length)).toBeGreaterThan(0);
+  await expect(page.getByRole('button', { name: 'Back' })).toHaveCount(0);
+});
+
+test('a shop page without a screen shows in the web view, which keeps to the shop', async ({
+  app,
+  page,
+  baseURL,
+  capture,
+}) => {
+  await app.start({ link: `${baseURL}/us/blog/the-camel-coat`, waitForTabs: false });
+  const web = page.frameLocator('iframe');
+  await expect(page.getByRole('heading', { name: 'The camel coat' })).toBeVisible();
+  await capture('web-view');
+
+  await web.getByText('As seen in the press').click();
+  await web.getByText('Visit the boutique').click();
+  await expect(page.getByRole('heading', { name: 'Our boutique' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'The camel coat' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('a page can ask for another page of the shop, and for no foreign one', async ({
+  app,
+  page,
+  baseURL,
+}) => {
+  await app.start({ link: `${baseURL}/app/messages`, waitForTabs: false });
+  const web = page.frameLocator('iframe');
+  await expect(page.getByRole('heading', { name: 'Page messages' })).toBeVisible();
+  for (const name of [
+    'Warn',
+    'Report an error',
+    'Post plain text',
+    'Go to a foreign page',
+    'Go to the boutique',
+  ]) {
+    await web.getByRole('button', { name }).click();
+  }
+  await expect(web.getByText('Ostrel Warsaw')).toBeVisible();
+});
+
+test('a page that fails to load can be tried again', async ({ app, page, sandbox, baseURL }) => {
+  await sandbox.fault('/us/boutiques', { status: 500 });
+  await app.start({ link: `${baseURL}/us/boutiques`, waitForTabs: false });
+  const retry = page.getByRole('button', { name: /try again|retry/i });
+  await expect(retry).toBeVisible();
+  await sandbox.clearFaults();
+  await retry.click();
+  await expect(page.frameLocator('iframe').getByText('Ostrel Warsaw')).toBeVisible();
+});
+
+test('a full web page goes to the browser; a foreign host and a test route open nothing', async ({
+  app,
+  page,
+  baseURL,
+}) => {
+  await app.start();
+  await app.open('https://press.example/us/sites/about-us');
+  await app.open('ostrel://navigate/webview_modal/a:b?url=https://press.example/');
+  await app.open('ostrel://navigate/demo');
+  await app.open(`${baseURL}/newsletter/activate/abc`);
+
+  await expect
+    .poll(() => page.evaluate(() => window.phone.openedUrls))
+    .toEqual([`${baseURL}/newsletter/activate/abc?utm_source=ostrel-app`]);
+  await expect(page.getByRole('button', { name: /^(Back|Close)$/ })).toHaveCount(0);
+});

@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import { HtmlView } from '@/components/brand/markup/HtmlView';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
+import { getTranslatedOrNot, hasTranslation, translateDynamic } from '@/i18n/translate';
+import { useScreenOptions } from '@/navigation/hooks';
+import type { ScreenProps } from '@/navigation/params/routeParams';
+import { colors } from '@/styles/palette';
+import { em } from '@/styles/units';
+import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
+import { ScreenView } from '@/ui/screen/ScreenView';
+import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
+import { useSite } from './useSite';
+
+/** Terms, the privacy policy and the shop's other content pages, as native text. */
+export function WebsiteScreen({ slug, raw }: ScreenProps<'website_modal'>) {
+  const { site, error, refreshing, refresh, retry } = useSite(slug, raw);
+  const title = hasTranslation(`nav.${slug}`)
+    ? translateDynamic(`nav.${slug}`)
+    : getTranslatedOrNot(site?.title ?? '');
+  useScreenOptions(useMemo(() => ({ topBar: { title: { text: title } } }), [title]));
+
+  if (!site?.content) {
+    return (
+      <ScreenView full bg={colors.white}>
+        {error ? (
+          <WholeScreenError error={error} onPressRetry={retry} delay={0} />
+        ) : (
+          <OstrelPlaceHolder fromTemplate="text_content" />
+        )}
+      </ScreenView>
+    );
+  }
+  return (
+    <ScreenViewScroll
+      full
+      bg={colors.white}
+      onRefresh={refresh}
+      style={{ padding: em(1.5), opacity: refreshing ? 0.5 : 1 }}
+    >
+      <HtmlView html={site.content} />
+    </ScreenViewScroll>
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { refresh_config } from '@/config/refresh';
+import { useComponentId } from '@/navigation/hooks';
+import { NS } from '@/navigation/NavigationService';
+import { navigator } from '@/platform/navigator/navigator';
+import { toast } from '@/runtime/toast';
+import { flushCache } from '@/store/call/flushCache';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { infoActions } from '@/store/info/actions';
+import { awaitSomeTime, strToTime } from '@/utils/durations';
+
+const MAX_TRIES = 5;
+const FORGET_FAILURES_MS = 5000;
+const PULL_DELAY_MS = 750;
+
+/** Failures close together, across visits: a shopper who keeps coming back gets an error screen, not another bounce. */
+let failures = { count: 0, at: 0 };
+
+function countFailure() {
+  const isRecent = Date.now() - failures.at < FORGET_FAILURES_MS;
+  // An attempt counts once for its start and once for its failure.
+  failures = { count: (isRecent ? failures.count : 0) + 2, at: Date.now() };
+  return failures.count;
+}
+
+/** A content page of the shop: shown from the store at once, and loaded when it is missing or old. */
+export function useSite(slug: string | undefined, raw = false) {
+  const dispatch = useAppDispatch();
+  const componentId = useComponentId();
+  const site = useAppSelector(({ info }) =>
+    slug && Object.hasOwn(info.sites, slug) ? info.sites[slug] : undefined,
+  );
+  const [error, setError] = useState<string>();
+  const [refreshing, setRefreshing] = useState(false);
+  const hasContent = useRef(false);
+  hasContent.current = Boolean(site?.content);
+
+  async function fetchSite(name: string, tm?: number) {
+    flushCache('site');
+    const ask = (asSlug: boolean) => dispatch(infoActions.getSite(name, { raw: asSlug, tm }, true));
+    const { site: loaded } = await ask(raw).catch((failure) => (raw ? Promise.reject(failure) : ask(true)));
+    if (!loaded.content) throw 'webview.load_iframe_error';
+  }
+
+  async function load(tm?: number) {
+    try {
+      if (slug !== 'user') await fetchSite(slug ?? '', tm);
+    } catch (failure) {
+      toast(String(failure));
+      if (hasContent.current) return;
+      const isOnTop = componentId !== undefined && navigator.isShown(componentId);
+      if (countFailure() < MAX_TRIES && isOnTop) NS.prev();
+      else setError('api.error.50x');
+    }
+  }
+
+  const loadIfDue = useEffectEvent(() => {
+    if (!site?.content || Date.now() - (site.tm ?? 0) > strToTime(refresh_config.sites)) void load();
+  });
+  // A change of language empties the stored pages, so this one is asked for again.
+  const isMissing = site === undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are the occasions of the check, not its inputs.
+  useEffect(() => loadIfDue(), [slug, isMissing]);
+
+  async function refresh(done: () => void) {
+    setRefreshing(true);
+    await awaitSomeTime(PULL_DELAY_MS);
+    await load(Date.now());
+    setRefreshing(false);
+    done();
+  }
+
+  function retry() {
+    failures = { count: 0, at: 0 };
+    setError(undefined);
+    void load();
+  }
+
+  return { site, error, refreshing, refresh, retry };
+}
