@@ -111,12 +111,12 @@ export class OstrelWebViewHelper {
 
   setInitialBackButton() {
     this.removeButton('right');
-    this.addButton('left', { iconName: 'x', onPress: () => this.close() });
+    this.addButton('left', { title: 'actions.close', iconName: 'x', onPress: () => this.close() });
   }
 
   setStandardBackButton() {
     this.removeButton('right');
-    this.addButton('left', { iconName: 'back', onPress: () => this.goBack() });
+    this.addButton('left', { title: 'actions.back', iconName: 'back', onPress: () => this.goBack() });
   }
 
   setTitle(title: string) {
