@@ -1,6 +1,7 @@
 import { analyticsEvents } from '@/platform/analytics/analytics';
 import { appStateControls } from '@/platform/appState/simulated';
 import { pressBack } from '@/platform/backButton/backButton';
+import { simulatedCamera } from '@/platform/barcodeReader/simulated';
 import { lastCopied } from '@/platform/clipboard/clipboard';
 import { simulatedUpdates } from '@/platform/codePush/codePush';
 import { crashLog } from '@/platform/crashReporter/crashReporter';
@@ -13,6 +14,7 @@ import { openedUrls } from '@/platform/opener/simulated';
 export const testHandle = {
   analyticsEvents,
   appState: appStateControls,
+  camera: simulatedCamera,
   crashLog,
   lastCopied,
   network: networkControls,

@@ -66,6 +66,10 @@ export const general = {
   },
   error: { error: 'Something went wrong' },
   form: {
+    country_code: 'Country code %s',
+    hide_password: 'Hide password',
+    scan_barcode: 'Scan the barcode',
+    show_password: 'Show password',
     empty_fields: 'Fill all required fields',
     has_errors: 'The form contains errors',
     error: {

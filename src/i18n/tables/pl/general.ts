@@ -66,6 +66,10 @@ export const general = {
   },
   error: { error: 'Coś poszło nie tak' },
   form: {
+    country_code: 'Numer kierunkowy %s',
+    hide_password: 'Ukryj hasło',
+    scan_barcode: 'Zeskanuj kod kreskowy',
+    show_password: 'Pokaż hasło',
     empty_fields: 'Uzupełnij wszystkie wymagane pola',
     has_errors: 'Formularz zawiera błędy',
     error: {

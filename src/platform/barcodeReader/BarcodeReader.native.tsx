@@ -1,0 +1,52 @@
+import { type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BarcodeReaderProps } from './types';
+
+const EVERY_KIND: BarcodeType[] = [
+  'aztec',
+  'codabar',
+  'code39',
+  'code93',
+  'code128',
+  'datamatrix',
+  'ean8',
+  'ean13',
+  'itf14',
+  'pdf417',
+  'qr',
+  'upc_a',
+  'upc_e',
+];
+
+export function BarcodeReader({
+  kinds,
+  onRead,
+  onAccess,
+  notAuthorizedView,
+  style,
+  children,
+}: BarcodeReaderProps) {
+  const [permission] = useCameraPermissions({ request: true });
+  const granted = permission && permission.status !== 'undetermined' ? permission.granted : undefined;
+  const report = useEffectEvent((answer: boolean) => onAccess?.(answer));
+  useEffect(() => {
+    if (granted !== undefined) report(granted);
+  }, [granted]);
+
+  if (granted === false) return <View style={style}>{notAuthorizedView}</View>;
+  return (
+    <View style={[{ backgroundColor: 'black' }, style]}>
+      {granted && (
+        <CameraView
+          facing="back"
+          mute
+          style={StyleSheet.absoluteFill}
+          barcodeScannerSettings={{ barcodeTypes: kinds ?? EVERY_KIND }}
+          onBarcodeScanned={({ data }) => data && onRead(data)}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
