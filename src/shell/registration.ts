@@ -1,4 +1,5 @@
 import type { ComponentType, JSXElementConstructor } from 'react';
+import { overlayComponents } from '@/components/modals/overlays/overlayComponents';
 import { isIn, isTab, new_screens, routes_with_cart_icon } from '@/navigation/routes';
 import { getDefaultCartButtons } from '@/navigation/setup/buttons';
 import { combineOptions } from '@/platform/navigator/combineOptions';
@@ -54,4 +55,7 @@ export function registerDevOnlyScreens() {
   for (const [route, declaration] of Object.entries(devOnlyScreens)) registerRoute(route, declaration);
 }
 
-export function registerOverlays() {}
+export function registerOverlays() {
+  for (const [name, { component, options }] of Object.entries(overlayComponents))
+    registerSingleScreen(name, component, { bare: true, options: () => options });
+}

@@ -1,0 +1,84 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from '../support/journey';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+/** Sends the app to the background and brings it back. */
+async function stayAway(page: Page, duration: string) {
+  await page.evaluate(() => window.phone.appState.setStatus('background'));
+  await page.clock.fastForward(duration);
+  await page.evaluate(() => window.phone.appState.setStatus('active'));
+}
+
+test('a first start without network opens, and catches up when it returns', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await page.addInitScript(() => sessionStorage.setItem('ostrel-flight-mode', 'on'));
+  await app.start({ firstRun: true });
+  await page.getByRole('button', { name: 'Women' }).click();
+  await expect(heading(page, 'Network connection error')).toBeVisible();
+  await capture('shell-offline');
+  expect(await sandbox.requests()).toEqual([]);
+
+  await page.evaluate(() => window.phone.network.setConnected(true));
+  expect(await sandbox.waitForRequest('cart:get')).toMatchObject({ status: 200 });
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('persist:root'))).toContain('PLN');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(heading(page, 'Network connection error')).toBeHidden();
+});
+
+test('an app that is too old leads to the app store', async ({ app, page, sandbox, capture }) => {
+  await page.clock.install();
+  await app.start();
+  await sandbox.directive('update_app', 'authToken:get');
+  await stayAway(page, '00:11');
+
+  await expect(heading(page, 'A new version is here')).toBeVisible();
+  await capture('shell-update');
+  await page.getByRole('button', { name: 'Update the app' }).click();
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(window.phone.openedUrls)))
+    .toContain('example.ostrel.android');
+
+  await app.restart();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('a server that is down shows the maintenance screen until it is back', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await app.start();
+  await sandbox.fault('*', { status: 503 });
+  await app.restart({ waitForTabs: false });
+  await expect(heading(page, 'Technical break')).toBeVisible();
+  await capture('shell-maintenance');
+
+  await sandbox.clearFaults();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test.describe('in a country that the shop does not serve', () => {
+  test.use({ locale: 'en-AQ' });
+
+  test('the shopper is asked for another one', async ({ app, page, capture }) => {
+    await app.start({ firstRun: true });
+    await expect(heading(page, 'Country not found!')).toBeVisible();
+    await expect(page.getByRole('button')).toHaveText([/Select a country/i, /Contact us/i]);
+    await capture('shell-country');
+  });
+});
+
+test('a return after six hours restarts the app', async ({ app, page }) => {
+  await page.clock.install();
+  await app.start();
+  await app.tab('designers');
+  await Promise.all([page.waitForEvent('load'), stayAway(page, '06:00:01')]);
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+});

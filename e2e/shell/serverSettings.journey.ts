@@ -1,0 +1,68 @@
+import { expect, type Page } from '@playwright/test';
+import type { SandboxControl } from '@sandbox/control/client';
+import { test } from '../support/journey';
+
+const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
+const titled = (...titles: string[]) => titles.map((title) => new RegExp(title));
+
+/** The pre-owned cart is loaded only in the countries that the configuration lists. */
+const preOwnedCartLoads = async (sandbox: SandboxControl) =>
+  (await sandbox.requests('cart:get')).filter(({ params }) => params.is_psr).length;
+
+test("the server's configuration takes effect, and is kept when the server stops giving it", async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.seed('mainConfig', { CONSTANTS: { COUNTRIES_WITH: { PSR: ['DE'] } } });
+  await app.start({ country: 'DE' });
+  await expect.poll(() => preOwnedCartLoads(sandbox)).toBe(1);
+
+  await sandbox.fault('appMainConfig:get', { drop: true });
+  await app.restart();
+  await expect.poll(() => preOwnedCartLoads(sandbox)).toBe(2);
+});
+
+test('a malformed configuration leaves the built-in values, and the app opens', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.fault('appMainConfig:get', {
+    status: 200,
+    body: { app: { langs: 7 }, CONSTANTS: { COUNTRIES_WITH: { PSR: { nowhere: true } } } },
+  });
+  await app.start({ language: 'pl' });
+  // Polish is on offer only while the built-in list of languages holds.
+  await expect(tabs(page).nth(1)).toHaveText(/Sklep/);
+  expect(await sandbox.waitForRequest('cart:get')).toMatchObject({
+    status: 200,
+    headers: { 'x-user-lang': 'pl' },
+  });
+});
+
+test('a text changed on the server appears, and is still there after a restart offline', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.seed('translations', { pl: { nav: { shop: 'Butik' } } });
+  await app.start({ language: 'pl' });
+  const expected = titled('Start', 'Butik', 'Projektanci', 'Ulubione', 'Ja');
+  await expect(tabs(page)).toHaveText(expected);
+
+  await page.evaluate(() => window.phone.network.setConnected(false));
+  await app.restart();
+  await expect(tabs(page)).toHaveText(expected);
+});
+
+test('a change of language retitles the tabs, and what German lacks is in English', async ({ app, page }) => {
+  await app.start({ developer: true });
+  await page.waitForFunction('globalThis.debugRegistry');
+  await page.evaluate(
+    "debugRegistry.store().dispatch({ type: 'PREFERENCES/APP_LANG', payload: { lang: 'de' } })",
+  );
+  await expect(tabs(page)).toHaveText(titled('Startseite', 'Shop', 'Designer', 'Favoriten', 'Ich'));
+
+  await app.open('ostrel://open/site/regulations');
+  await expect(page.getByRole('button', { name: /^(Back|Close)$/ })).toBeVisible();
+});

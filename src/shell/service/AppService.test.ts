@@ -1,0 +1,106 @@
+import { startNavigation } from '@test/navigation';
+import { createTestStore } from '@test/renderWithStore';
+import { setUpSandbox } from '@test/sandbox';
+import { waitFor } from '@testing-library/react-native';
+import { apiInstance } from '@/api/client/apiInstance';
+import { initChecklist } from '@/navigation/initChecklist';
+import { nav_store } from '@/navigation/navStore';
+import { appStateControls } from '@/platform/appState/simulated';
+import { restarts } from '@/platform/restart/restart.fake';
+import { preferencesActions } from '@/store/main/preferencesActions';
+import { getStore } from '@/store/store';
+import { AppService } from './AppService';
+
+const sandbox = setUpSandbox();
+const PATIENCE = { timeout: 10_000 };
+let service: AppService;
+
+const untilMarked = (item: string) =>
+  waitFor(() => expect(initChecklist.getChecklist()[item]).toBeTruthy(), PATIENCE);
+
+async function startService(state?: Parameters<typeof createTestStore>[0]) {
+  await apiInstance.init();
+  apiInstance.flushCache('*');
+  await startNavigation();
+  initChecklist.reset();
+  createTestStore(state);
+  service = new AppService();
+  service.init();
+}
+
+afterEach(async () => {
+  await untilMarked('main_app');
+  service.destroy();
+  jest.restoreAllMocks();
+});
+
+test('a step that fails marks the items that it leaves open', async () => {
+  await sandbox.fault('translation:get', { status: 404 });
+  await startService();
+  await untilMarked('main_app');
+
+  const failure = expect.stringMatching(/^Error: after 'config' step: /);
+  expect(initChecklist.getChecklist()).toMatchObject({
+    config: true,
+    translations: failure,
+    codepush: failure,
+  });
+});
+
+test('a change of language during a load runs it once more, in the new language', async () => {
+  await sandbox.hold('translation:get', { times: 1 });
+  await startService();
+  await sandbox.waitForRequest('translation:get');
+  getStore().dispatch(preferencesActions.setLang('de'));
+  getStore().dispatch(preferencesActions.setLang('pl'));
+  await sandbox.release('translation:get');
+  await untilMarked('main_app');
+
+  const requests = await sandbox.requests('translation:get');
+  expect(requests.map(({ headers }) => headers['x-user-lang'])).toEqual(['en', 'pl']);
+});
+
+test('the shopper is logged out when the server says so, though the request fails', async () => {
+  await sandbox.seed('loggedIn', 'member');
+  await sandbox.fault('authLogout:post', { status: 404 });
+  await startService({ user: { authenticated: true } });
+  await untilMarked('main_app');
+  initChecklist.reset();
+  apiInstance._trigger('do_logout');
+
+  await untilMarked('codepush');
+  expect(getStore().getState().user.authenticated).toBe(false);
+  initChecklist.mark('main_app');
+});
+
+test('the update screen wins over the maintenance screen, in either order', async () => {
+  await startService();
+  const roots = (['server_unavailable', 'update_app', 'server_unavailable'] as const).map((event) => {
+    apiInstance._trigger(event);
+    return nav_store.getCurrentTab();
+  });
+  expect(roots).toEqual(['root.unavailable', 'root.update', 'root.update']);
+});
+
+test('a return looks for an update after more than ten seconds, and restarts after more than six hours', async () => {
+  await startService();
+  await untilMarked('main_app');
+  const now = jest.spyOn(Date, 'now');
+  const marks = jest.spyOn(initChecklist, 'mark');
+  function stayAway(ms: number) {
+    const leftAt = Date.now();
+    now.mockReturnValue(leftAt);
+    appStateControls.setStatus('inactive');
+    now.mockReturnValue(leftAt + ms / 2);
+    appStateControls.setStatus('background');
+    now.mockReturnValue(leftAt + ms);
+    appStateControls.setStatus('active');
+  }
+
+  stayAway(21_600_000);
+  await waitFor(() => expect(marks).toHaveBeenCalledWith('codepush', 'UP_TO_DATE'), PATIENCE);
+  expect(restarts).toEqual([]);
+
+  stayAway(21_600_001);
+  await waitFor(() => expect(restarts).toEqual(['hard']), PATIENCE);
+});

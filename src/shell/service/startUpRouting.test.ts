@@ -1,0 +1,30 @@
+import { openRoutes, startNavigation } from '@test/navigation';
+import { LocalStorage } from '@/config/storage/LocalStorage';
+import { appState } from '@/platform/appState/appState';
+import { pushWiring } from '@/shell/pushWiring';
+import { routeStartUp } from './startUpRouting';
+
+test('a saved notification is opened once, and the launch link never after it', async () => {
+  await startNavigation();
+  jest.spyOn(appState, 'getLaunchUrl').mockResolvedValue('ostrel://navigate/feedback');
+  await LocalStorage.write('last_notification', { data: { deep_link: 'ostrel://navigate/region' } });
+
+  await routeStartUp();
+  expect(openRoutes()).toEqual([['home', 'region']]);
+
+  await startNavigation();
+  await routeStartUp();
+  expect(openRoutes()).toEqual([['home']]);
+});
+
+test('a launch notification is processed once, and two without ids are told apart', async () => {
+  const sale = { message: 'Sale', data: { message_id: 1 } };
+  const [first, second] = [{ message: 'First' }, { message: 'Second' }];
+  const processNotification = jest.fn();
+
+  for (const notification of [sale, { ...sale, message: 'Sale, again' }, first, first, second]) {
+    Object.assign(pushWiring, { getInitialNotification: async () => notification, processNotification });
+    await routeStartUp();
+  }
+  expect(processNotification.mock.calls).toEqual([[sale], [first], [second]]);
+});
