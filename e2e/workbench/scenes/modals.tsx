@@ -1,5 +1,6 @@
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { confirm, prompt } from '@/components/modals/alertShortcuts';
 import { openCustomOstrelSelector, type SelectorComponentProps } from '@/components/modals/customSelector';
@@ -7,9 +8,8 @@ import { ModalFooter } from '@/components/modals/kit/ModalFooter';
 import { ModalWrapper } from '@/components/modals/kit/ModalWrapper';
 import { openAlert, openModal, openModalSelectorIOS, openNativeSelector } from '@/components/modals/modalApi';
 import { ModalOptions } from '@/components/modals/options/ModalOptions';
-import type { OptionsWrapperProps, SelectorOption } from '@/components/modals/options/types';
+import type { SelectorOption } from '@/components/modals/options/types';
 import { overlayComponents } from '@/components/modals/overlays/overlayComponents';
-import { searchWrapperPort } from '@/components/modals/ports';
 import { pageViewPort, shellPort } from '@/navigation/ports';
 import { TABS_ROOT_ID } from '@/navigation/routes';
 import { addGlobalListeners } from '@/navigation/service/globalListeners';
@@ -20,6 +20,7 @@ import { navigator } from '@/platform/navigator/navigator';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { toast } from '@/runtime/toast';
 import { accountScreens } from '@/shell/screens/account';
+import { getStore } from '@/store/store';
 import { noop } from '@/utils/callbacks';
 
 const SIZES = ['36', '38', '40', '42'].map((name, id) => ({ id, name }));
@@ -97,14 +98,7 @@ function Launcher() {
   );
 }
 
-/** Keeps the search text and nothing else, since the scene has no store for a history. */
-const withSearching = (List: ComponentType<OptionsWrapperProps>) => (props: OptionsWrapperProps) => {
-  const [query, setQuery] = useState('');
-  return <List {...props} qString={query} searchBarProps={{ onStateChange: ({ q }) => setQuery(q) }} />;
-};
-
 export async function prepare() {
-  searchWrapperPort.provide({ withSearching });
   shellPort.provide({ getTabIcon: () => undefined, resetRoot: noop });
   pageViewPort.provide({ logFirebaseEvent: noop, addOnesignalTrigger: noop });
   const Selector = lazyComponent(accountScreens.full_modal_selector.load);
@@ -118,4 +112,10 @@ export async function prepare() {
   });
 }
 
-export default NavigatorRoot;
+export default function ModalsScene() {
+  return (
+    <Provider store={getStore()}>
+      <NavigatorRoot />
+    </Provider>
+  );
+}

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { createPort } from '@/utils/port';
-import type { OptionsWrapperProps } from './options/types';
 import type {
   AddToFavSelectorProps,
   JoinSClubLotterySelectorProps,
@@ -13,11 +12,3 @@ export const productSelectorsPort = createPort<{
   AddToFavSelector: ComponentType<AddToFavSelectorProps>;
   JoinSClubLotterySelector: ComponentType<JoinSClubLotterySelectorProps>;
 }>('productSelectors');
-
-/** The search wrapper, which gives the wrapped list `qString` and `searchBarProps`. */
-export const searchWrapperPort = createPort<{
-  withSearching(
-    list: ComponentType<OptionsWrapperProps>,
-    options: { searchKey: string; hideHistory: boolean; flex: number },
-  ): ComponentType<OptionsWrapperProps>;
-}>('searchWrapper');

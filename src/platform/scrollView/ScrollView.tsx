@@ -7,6 +7,10 @@ import type { ScrollViewHandle, ScrollViewProps } from './types';
 /** A snapping view follows the finger itself, so the browser is left the other axis only. */
 const otherAxisOnly = (horizontal: boolean) => ({ touchAction: horizontal ? 'pan-y' : 'pan-x' }) as ViewStyle;
 
+function keepFocus(event: MouseEvent) {
+  if (!(event.target instanceof Element && event.target.closest('input, textarea'))) event.preventDefault();
+}
+
 export function ScrollView({ ref, ...props }: ScrollViewProps) {
   const { refreshControl, pagingEnabled: _paging, contentOffset: _offset, style, ...toolkitProps } = props;
   const view = useRef<ScrollViewHandle>(null);
@@ -31,6 +35,14 @@ export function ScrollView({ ref, ...props }: ScrollViewProps) {
     scrolling.current = behaviour;
     return () => behaviour.dispose();
   }, []);
+
+  // A browser takes the focus from a field at any press outside it; a phone can be told not to.
+  const keepsFocus = props.keyboardShouldPersistTaps === 'always';
+  useLayoutEffect(() => {
+    const node: HTMLElement | undefined = keepsFocus ? view.current?.getScrollableNode() : undefined;
+    node?.addEventListener('mousedown', keepFocus);
+    return () => node?.removeEventListener('mousedown', keepFocus);
+  }, [keepsFocus]);
 
   useLayoutEffect(() => scrolling.current?.refresh.setRefreshing(refreshing), [refreshing]);
 

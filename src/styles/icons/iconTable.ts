@@ -177,6 +177,7 @@ export const iconTable = {
   list_view_grid: { name: 'view-tiled' },
   list_view_half: { name: 'expand-all' },
   filter: { name: 'filter' },
+  more_prods: { name: 'view-tiled' },
   'favs.manage': { name: 'service' },
   'product.size_guide': { name: 'measure' },
   'order.delivery_is_personal': { name: 'shop' },

@@ -11,6 +11,7 @@ export const catalogue = {
       fav_banner: { subtitle: 'Keep the names you love close at hand' },
     },
     filters: { products_only_sale: 'See the designer’s products on sale', reset: 'Clear filters' },
+    layouts: { list: 'One column', grid: 'Two columns', opened: 'Expanded', collapsed: 'Collapsed' },
     list: {
       see_on_sale: 'See the designer’s products on sale',
       load_error: 'Error occurred while loading data',

@@ -11,6 +11,7 @@ export const catalogue = {
       fav_banner: { subtitle: 'Miej ulubione marki zawsze pod ręką' },
     },
     filters: { products_only_sale: 'Zobacz produkty projektanta na wyprzedaży', reset: 'Wyczyść filtry' },
+    layouts: { list: 'Jedna kolumna', grid: 'Dwie kolumny', opened: 'Rozwinięte', collapsed: 'Zwinięte' },
     list: {
       see_on_sale: 'Zobacz produkty projektanta na wyprzedaży',
       load_error: 'Wystąpił błąd podczas wczytywania danych',

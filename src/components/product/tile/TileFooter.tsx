@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { OmnibusPrice } from '@/components/product/price/OmnibusPrice';
+import { css } from '@/styles/css';
+import { frame } from '@/styles/fragments';
+import { palette } from '@/styles/palette';
+import { em } from '@/styles/units';
+import { RunwayLabel } from './RunwayLabel';
+import type { ProductLayout, TileProduct } from './types';
+
+const namedColors: Record<string, unknown> = palette;
+
+function promoLines({ promo_description: promo }: TileProduct) {
+  const entries = typeof promo === 'string' ? [promo] : Object.values(promo ?? {});
+  return entries.flatMap((entry) => {
+    if (typeof entry === 'string') return entry ? { text: entry, color: undefined } : [];
+    if (!entry?.text) return [];
+    const named = namedColors[entry.color ?? ''];
+    return { text: entry.text, color: typeof named === 'string' ? named : entry.hexColor };
+  });
+}
+
+type Props = { prod: TileProduct; lay: ProductLayout; withPromo: boolean };
+
+/** What stands under a tile's prices. */
+export function TileFooter({ prod, lay, withPromo }: Props) {
+  const lines = withPromo ? promoLines(prod) : [];
+  return (
+    <>
+      {lines.map(({ text, color }) => (
+        <OstrelTextTranslated
+          key={text}
+          style={[css.prod_list.prod[lay].extra_label, color ? { color } : null]}
+        >
+          {text}
+        </OstrelTextTranslated>
+      ))}
+      {lay !== 'full' && <OmnibusPrice product={prod} containerStyle={styles.centered} textAlign="center" />}
+      <RunwayLabel prod={prod} lay={lay} fromLabel />
+    </>
+  );
+}
+
+/** Looks like a button that is switched off, and stands in the footer's place. */
+export function UnavailableMark({ textKey }: { textKey: string }) {
+  return (
+    <View style={styles.mark}>
+      <OstrelText p5 upper grey>
+        {textKey}
+      </OstrelText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centered: { justifyContent: 'center', maxWidth: '100%' },
+  mark: {
+    ...frame(palette.inactive),
+    alignSelf: 'stretch',
+    marginTop: em(0.25),
+    padding: em(0.5),
+    backgroundColor: palette.white,
+  },
+});
