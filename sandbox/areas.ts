@@ -10,6 +10,7 @@ import { history } from './routes/history';
 import { login } from './routes/login';
 import { marketing } from './routes/marketing';
 import { notifications } from './routes/notifications';
+import { payments } from './routes/payments';
 import { products } from './routes/products';
 import { webShop } from './routes/webShop';
 
@@ -27,6 +28,7 @@ export const areas = [
   login,
   marketing,
   notifications,
+  payments,
   products,
   webShop,
 ] as const;

@@ -39,6 +39,25 @@ const clothesRail = `
   <path d="M70,750V160H993V750M40,750h60M963,750h60" fill="none" stroke="#6d5b43" stroke-width="7" stroke-linejoin="round"/>
   ${[190, 361, 532, 703, 874].map(garment).join('')}`;
 
+const label = (text, size, fill, y = 45 + size * 0.35) =>
+  word(text, { x: 70.5, y, size, spacing: 0.02, face: 'Medium' }, fill);
+
+const disc = (x, fill) => `<circle cx="${x}" cy="45.5" r="28" fill="${fill}" opacity=".9"/>`;
+
+const PAYMENT_MARKS = {
+  adyen: label('adyen', 42, '#0a8f45', 57),
+  blik: label('blik', 52, INK),
+  cash: `<g fill="none" stroke="${INK}" stroke-width="3"><rect x="26" y="21" width="89" height="49" rx="4"/><circle cx="70.5" cy="45.5" r="12"/><path d="M37,45.5h8M96,45.5h8"/></g>`,
+  'google-pay': label('G Pay', 42, '#3c4043'),
+  instalments: label('Raty', 46, '#c4161c', 58),
+  mastercard: disc(53, '#eb001b') + disc(88, '#f79e1b'),
+  paypal: label('PayPal', 38, '#003087'),
+  paypo: label('PayPo', 40, INK),
+  tpay: label('tpay', 48, '#2a3f9d', 57),
+  transfer: `<path fill="none" stroke="${INK}" stroke-width="3" stroke-linejoin="round" d="M38,36L70.5,16L103,36ZM46,42V66M62,42V66M79,42V66M95,42V66M36,72H105"/>`,
+  visa: label('VISA', 46, '#1a1f71'),
+};
+
 /** File under assets/, width, height and drawing. */
 const PICTURES = [
   ['pictures/logo', 540, 77, word('OSTREL', { x: 270, y: 73, size: 98, spacing: 0.36 })],
@@ -52,6 +71,7 @@ const PICTURES = [
   ['pictures/store-white', 1063, 795, storeFront('#fff')],
   ['pictures/pre-owned', 1063, 795, clothesRail],
   ['pictures/club-logo', 56, 40, placed(OWN.club, 29, 20, 58)],
+  ...Object.entries(PAYMENT_MARKS).map(([name, mark]) => [`pictures/payments/${name}`, 141, 91, mark]),
   ['app/icon', 1024, 1024, appIcon(1024)],
   ['app/adaptive-icon', 1024, 1024, placed(OWN.mark, 512, 512, 520, '#fff')],
   ['app/splash', 512, 512, placed(OWN.mark, 256, 256, 400)],

@@ -56,6 +56,60 @@ export const settings = {
   mapsApiKey: process.env.EXPO_PUBLIC_MAPS_API_KEY || forSandbox('sandbox-maps-key'),
   placeholderImageUrl: process.env.EXPO_PUBLIC_PLACEHOLDER_IMAGE_URL || forSandbox(`${baseUrl}/placeholder`),
 
+  applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || forSandbox('merchant.example.ostrel'),
+  przelewy24: {
+    merchants: {
+      PLN: {
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_PLN || forSandbox('10001'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_PLN || forSandbox('sandbox-crc'),
+      },
+      EUR: {
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_EUR || forSandbox('10002'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_EUR || forSandbox('sandbox-crc'),
+      },
+      GBP: {
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_GBP || forSandbox('10003'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_GBP || forSandbox('sandbox-crc'),
+      },
+      USD: {
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_USD || forSandbox('10004'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_USD || forSandbox('sandbox-crc'),
+      },
+    },
+    cardApiKey: process.env.EXPO_PUBLIC_P24_CARD_API_KEY || forSandbox('sandbox-card-key'),
+    cardApiUrl:
+      process.env.EXPO_PUBLIC_P24_CARD_API_URL || forSandbox(`${baseUrl}/przelewy24/api/v1/card/pay`),
+  },
+  tpay: {
+    production: {
+      clientId: process.env.EXPO_PUBLIC_TPAY_CLIENT_ID || forSandbox('sandbox-client'),
+      clientSecret: process.env.EXPO_PUBLIC_TPAY_CLIENT_SECRET || forSandbox('sandbox-secret'),
+      certificatePinningHash: process.env.EXPO_PUBLIC_TPAY_PINNING_HASH || forSandbox('sandbox-pin'),
+      googlePayMerchantId: process.env.EXPO_PUBLIC_TPAY_GOOGLE_PAY_MERCHANT_ID || forSandbox('100000'),
+    },
+    sandbox: {
+      clientId: process.env.EXPO_PUBLIC_TPAY_TEST_CLIENT_ID || forSandbox('sandbox-client'),
+      clientSecret: process.env.EXPO_PUBLIC_TPAY_TEST_CLIENT_SECRET || forSandbox('sandbox-secret'),
+      certificatePinningHash: process.env.EXPO_PUBLIC_TPAY_TEST_PINNING_HASH || forSandbox('sandbox-pin'),
+      googlePayMerchantId: process.env.EXPO_PUBLIC_TPAY_TEST_GOOGLE_PAY_MERCHANT_ID || forSandbox('100000'),
+    },
+    instalmentsLogoUrl: process.env.EXPO_PUBLIC_TPAY_INSTALMENTS_LOGO_URL || '',
+  },
+  adyen: {
+    merchantAccount: process.env.EXPO_PUBLIC_ADYEN_MERCHANT_ACCOUNT || forSandbox('OstrelSandbox'),
+    clientKey: process.env.EXPO_PUBLIC_ADYEN_CLIENT_KEY || forSandbox('live_sandboxkey'),
+    apiKey: process.env.EXPO_PUBLIC_ADYEN_API_KEY || '',
+    testClientKey: process.env.EXPO_PUBLIC_ADYEN_TEST_CLIENT_KEY || forSandbox('test_sandboxkey'),
+    testApiKey: process.env.EXPO_PUBLIC_ADYEN_TEST_API_KEY || forSandbox('sandbox-adyen-key'),
+    testApiUrl: process.env.EXPO_PUBLIC_ADYEN_TEST_API_URL || forSandbox(`${baseUrl}/adyen/v68/`),
+    testApplePayMerchantId:
+      process.env.EXPO_PUBLIC_ADYEN_TEST_APPLE_PAY_MERCHANT_ID || forSandbox('merchant.example.ostrel.test'),
+  },
+  paypal: {
+    clientId: process.env.EXPO_PUBLIC_PAYPAL_CLIENT_ID || '',
+    sandboxClientId: process.env.EXPO_PUBLIC_PAYPAL_TEST_CLIENT_ID || '',
+  },
+
   bugsnagApiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || '',
   oneSignalAppId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID || '',
   clarityAppId: process.env.EXPO_PUBLIC_CLARITY_APP_ID || '',

@@ -3,6 +3,7 @@ import type {
   CartCounts,
   OrderCreateRequest,
   OrderSummaryRequest,
+  WireApplePayVerdict,
   WireCreatedOrder,
   WireDeliveryType,
   WireFoundation,
@@ -39,8 +40,10 @@ export type CheckoutEndpoints = {
   'orderSummary:post': Endpoint<OrderSummaryRequest, { order_summary: WireOrderSummary }>;
   'order:post': Endpoint<OrderCreateRequest, { order: WireCreatedOrder }>;
   'applepayPaymentRequest:post': Endpoint<
-    { payment: unknown; order: unknown },
-    { status?: unknown; data?: unknown }
+    { payment: { paymentData: string }; order: WireCreatedOrder },
+    WireApplePayVerdict
   >;
+  /** Forwards to Adyen's checkout API; the id names the call. */
+  'adyen:post:id': Endpoint<Record<string, unknown>>;
   'tempSaveOrderDebugInfo:post': Endpoint<Record<string, unknown>>;
 };

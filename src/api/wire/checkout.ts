@@ -22,8 +22,21 @@ export type WirePaymentMethods = {
   quick_buy: { ios?: string | null; android?: string | null };
 };
 
-/** A method's database id, with the settings of its provider. */
-export type WirePaymentMethod = { id: Id; [setting: string]: unknown };
+export type WirePaymentMethod = {
+  /** The id that an order is placed with. */
+  id: Id;
+  name?: string;
+  logo_fn?: string | null;
+  /** The kind of note shown when the method is chosen, and the key of its text. */
+  extra_info?: string | boolean | null;
+  extra_info_key?: string | null;
+  disabled?: Flag;
+  /** Bounds of the order's total; 0 is no bound. */
+  min_pln?: Numeric | null;
+  max_pln?: Numeric | null;
+};
+
+export type WireApplePayVerdict = { status?: string; data?: { token?: string; payUrl?: string } };
 
 export type WireShop = IdName & { address?: string };
 
@@ -89,5 +102,14 @@ export type WireCreatedOrder = {
   delivery?: Numeric;
   currency: string;
   promo_code?: string | null;
-  [field: string]: unknown;
+  total: Numeric;
+  /** What is left to pay after gift cards. */
+  total_with_prepaid: Numeric;
+  /** The payment method's name. */
+  payment?: string;
+  /** By which the providers know the order. */
+  session?: string;
+  payUrl?: string;
+  createdAt?: string;
+  date?: string;
 };

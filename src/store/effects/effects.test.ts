@@ -186,7 +186,15 @@ test('badges, purchases and list changes are passed on without rebuilding anythi
   dispatch(action(CART.UPDATE, { items: [{ towar_id: 1, count: 1 }], tm: 1 }));
   dispatch(
     action(ORDER.CREATE, {
-      order: { id: 9, summary: '120.50', delivery: '0', currency: 'PLN', promo_code: 'HI' },
+      order: {
+        id: 9,
+        summary: '120.50',
+        total: '120.50',
+        total_with_prepaid: '120.50',
+        delivery: '0',
+        currency: 'PLN',
+        promo_code: 'HI',
+      },
     }),
   );
 

@@ -1,0 +1,51 @@
+import { type Call, type Text, text } from '@sandbox/core/call';
+import { deviceState } from '@sandbox/core/device';
+import { notFound } from '@sandbox/core/errors';
+import type { WirePaymentMethod, WirePaymentMethods } from '@/api/wire/checkout';
+
+const RECORDS: Record<string, { name: Text; min_pln?: number; max_pln?: number }> = {
+  140: { name: text('Credit card', 'Karta płatnicza') },
+  154: { name: text('BLIK', 'BLIK') },
+  227: { name: text('PayPo', 'PayPo'), min_pln: 10, max_pln: 5000 },
+  999: { name: text('PayPal', 'PayPal') },
+  1001: { name: text('Apple Pay', 'Apple Pay') },
+  1006: { name: text('Cash on delivery', 'Płatność przy odbiorze') },
+  1007: { name: text('Gift card', 'Karta upominkowa') },
+  1008: { name: text('Adyen', 'Adyen') },
+};
+
+const WALLETS = { ios: 'applepay_adyen', android: 'googlepay_adyen' };
+const ABROAD = [...Object.values(WALLETS), 'cards_adyen', 'paypal'];
+const IN_POLAND = [
+  ...Object.values(WALLETS),
+  'tpay_blik',
+  'tpay_cards',
+  'tpay_transfer',
+  'paypal',
+  'tpay_paypo',
+  'tpay_raty',
+  'cod',
+  'prepaid_card',
+];
+/** Gift cards are bought with money, and at once. */
+const NOT_FOR_GIFT_CARDS = ['cod', 'prepaid_card', 'tpay_paypo', 'tpay_raty'];
+
+/** What a test has changed in the offer. */
+export const offerChanges = deviceState((): Partial<WirePaymentMethods> => ({}));
+
+export function methodRecord({ id, t }: Call): WirePaymentMethod {
+  const { name, ...limits } = RECORDS[id] ?? notFound('No such payment method');
+  return { id: Number(id), name: t(name), ...limits };
+}
+
+export function offeredMethods({ device, input, country }: Call): WirePaymentMethods {
+  const offered = input.text('countryId', country.id) === 'PL' ? IN_POLAND : ABROAD;
+  const disabled = input.flag('is_wku') || input.flag('isWku') ? NOT_FOR_GIFT_CARDS : [];
+  return {
+    enabled_methods: offered.filter((key) => !disabled.includes(key)),
+    disabled_methods: disabled,
+    sort_order: offered,
+    quick_buy: WALLETS,
+    ...offerChanges(device),
+  };
+}

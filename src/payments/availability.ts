@@ -1,0 +1,26 @@
+import type { WirePaymentMethod } from '@/api/wire/checkout';
+import { os } from '@/platform/os/os';
+import { DEBUG } from '@/utils/debug';
+import type { PaymentEntry } from './table/types';
+
+const CURRENCY_CODE_LENGTH = 3;
+
+export const currenciesOf = ({ currencies }: PaymentEntry) => (Array.isArray(currencies) ? currencies : []);
+
+/** Whether the table offers a method in this build, on this device and for a country or a currency. */
+export function entryAllows(entry: PaymentEntry, code?: string) {
+  if (entry.disabled || (entry.dev_only && !DEBUG)) return false;
+  if (entry.platform && entry.platform !== os.name) return false;
+  if (!code) return true;
+  if (entry.excludes?.includes(code)) return false;
+  const only = code.length === CURRENCY_CODE_LENGTH ? currenciesOf(entry) : (entry.countries ?? []);
+  return only.length === 0 || only.includes(code);
+}
+
+/** Whether the server offers a method for a total, which is compared whatever its currency. */
+export function recordAllows(record: Partial<WirePaymentMethod> = {}, total?: number) {
+  if (Number(record.disabled)) return false;
+  if (total === undefined) return true;
+  const [min, max] = [Number(record.min_pln), Number(record.max_pln)];
+  return !(min > total) && !(max > 0 && max < total);
+}
