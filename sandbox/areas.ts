@@ -1,4 +1,5 @@
 import { cart } from './routes/cart';
+import { cartServices } from './routes/cartServices';
 import { categories } from './routes/categories';
 import { configuration } from './routes/configuration';
 import { countries } from './routes/countries';
@@ -12,11 +13,13 @@ import { marketing } from './routes/marketing';
 import { notifications } from './routes/notifications';
 import { payments } from './routes/payments';
 import { products } from './routes/products';
+import { promoCodes } from './routes/promoCodes';
 import { webShop } from './routes/webShop';
 
 /** Everything that the sandbox answers. */
 export const areas = [
   cart,
+  cartServices,
   categories,
   configuration,
   countries,
@@ -30,6 +33,7 @@ export const areas = [
   notifications,
   payments,
   products,
+  promoCodes,
   webShop,
 ] as const;
 

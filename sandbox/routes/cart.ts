@@ -6,16 +6,24 @@ import { defineArea } from '@sandbox/core/area';
 import type { Call } from '@sandbox/core/call';
 import type { Device } from '@sandbox/core/device';
 import { notFound } from '@sandbox/core/errors';
+import { chargesDuties, dutiesOn } from '@sandbox/data/serviceTerms';
+import { sumBy } from 'es-toolkit';
 import type { WireCart } from '@/api/wire/cart';
 import type { Id } from '@/api/wire/common';
 
 export const carts = productLists();
 
-const wireCart = (call: Call, { lines, tm }: ProductList): WireCart => ({
-  items: lines.map(({ variant, count }) => ({ id: variant.id, count })),
-  products: lines.map(({ variant }) => wireLine(call, variant)),
-  tm,
-});
+function wireCart(call: Call, { lines, tm }: ProductList): WireCart {
+  const inStock = lines.filter(({ variant }) => stockOf(call.device, variant) > 0);
+  const value = sumBy(inStock, ({ variant, count }) => call.price(variant.product.price) * count);
+  return {
+    items: lines.map(({ variant, count }) => ({ id: variant.id, count })),
+    products: lines.map(({ variant }) => wireLine(call, variant)),
+    tm,
+    show_calculate_duties_button: chargesDuties(call.country.id),
+    total_duties: dutiesOn(value, call.country.id),
+  };
+}
 
 /** A line whose stock has run short may still be lowered. */
 function checkStock({ device, refuse }: Call, variant: Variant, count: number) {

@@ -1,4 +1,5 @@
 import { findByEan } from '@sandbox/catalogue/catalogue';
+import { GIFT_CARD_ID, wireGiftCard } from '@sandbox/catalogue/giftCard';
 import { searchProducts, sortProducts } from '@sandbox/catalogue/search';
 import { requireVariant, setStock } from '@sandbox/catalogue/stock';
 import { wireColours, wireFullProduct, wireProduct } from '@sandbox/catalogue/wire';
@@ -20,6 +21,7 @@ export const products = defineArea({
     },
 
     'product:get:id': (call) => {
+      if (call.id === String(GIFT_CARD_ID)) return { product: wireGiftCard(call) };
       const variant = call.input.text('type', '') === 'ean' ? findByEan(call.id) : requireVariant(call.id);
       return { product: wireFullProduct(call, variant ?? notFound(`No product has the code "${call.id}"`)) };
     },

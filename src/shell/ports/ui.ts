@@ -1,6 +1,8 @@
 import { WholeScreenInfo } from '@/components/brand/states/WholeScreenInfo';
 import { productSelectorsPort } from '@/components/modals/ports';
+import { webPagePort } from '@/components/order/gift-wrap/ports';
 import { productSelectors } from '@/components/product/selectors/productSelectors';
+import { OstrelWebViewHelper } from '@/links/webview/OstrelWebViewHelper';
 import { errorActions } from '@/store/main/appActions';
 import { getStore } from '@/store/store';
 import { errorBoundaryPort } from '@/ui/screen/ports';
@@ -12,4 +14,9 @@ export function provideUiPorts() {
     WholeScreenInfo,
   });
   productSelectorsPort.provide(productSelectors);
+  webPagePort.provide((name, url, title) => {
+    const page = new OstrelWebViewHelper(name);
+    page.openUrl(url);
+    page.setTitle(title);
+  });
 }

@@ -3,6 +3,8 @@ export const cart = {
     checkout: 'Shop now',
     clear: 'Empty the shopping bag',
     count: 'Qty',
+    count_less: 'One piece fewer',
+    count_more: 'One piece more',
     free_delivery: 'Amount left for free shipping:',
     go: 'PROCEED TO CHECKOUT',
     go2: 'Proceed to checkout',

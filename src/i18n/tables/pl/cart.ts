@@ -3,6 +3,8 @@ export const cart = {
     checkout: 'Kup teraz',
     clear: 'Wyczyść koszyk',
     count: 'szt.',
+    count_less: 'O jedną sztukę mniej',
+    count_more: 'O jedną sztukę więcej',
     free_delivery: 'Do darmowej dostawy brakuje:',
     go: 'Przejdź do płatności',
     go2: 'Przejdź do płatności',

@@ -1,0 +1,34 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { CartLine } from '@/api/records/cart';
+import type { LineProduct } from '@/components/order/cart-lines/lineChanges';
+import type { CartHost } from '@/components/order/cart-lines/types';
+import type { Id } from '@/utils/ids';
+
+export type CartItemProps = CartHost & {
+  data: LineProduct;
+  /** The line can be bought now. */
+  available: boolean;
+  cartCounts: readonly CartLine[];
+  editing?: boolean;
+  navigateToOrder?: (ids: Id[]) => unknown;
+  switchSelected?: (id: Id) => void;
+  /** After the line has got another variant. */
+  refresh?: (oldId: Id, newId: Id) => unknown;
+  /** The row stands in an order, which hears of changes through the next two. */
+  orderItem?: boolean;
+  changeCount?: (item: LineProduct, count: number) => unknown;
+  removeFromOrder?: (lines: CartLine[]) => unknown;
+  /** In an order: no divider below. */
+  lastItem?: boolean;
+  /** No long press and no options button. */
+  withoutActions?: boolean;
+  withoutNotifications?: boolean;
+  withoutBuyAction?: boolean;
+  /** No notices, no count and no press. */
+  asFavItem?: boolean;
+  style?: StyleProp<ViewStyle>;
+  innerStyle?: StyleProp<ViewStyle>;
+  flex?: number;
+  /** The room above and below the picture. */
+  extraHeight?: number;
+};
