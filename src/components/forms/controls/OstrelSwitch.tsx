@@ -19,6 +19,8 @@ export type OstrelSwitchProps = Omit<SwitchProps, 'onChange' | 'onValueChange'> 
 
 /** Only a device's iOS switch has a border, which is what sets its white track off from the page. */
 const hasBorder = os.isIOS && !os.isBrowser;
+/** A browser's white knob has next to no shadow, so there the track is darker. */
+const OFF_TRACK = os.isBrowser ? palette.grey : palette.inactive;
 const register = (control: unknown) => setGlobalMe(control, 'rnswitch');
 
 export function OstrelSwitch({
@@ -26,7 +28,7 @@ export function OstrelSwitch({
   onChange,
   color = palette.white,
   activeColor = palette.white,
-  bg = hasBorder ? palette.white : palette.inactive,
+  bg = hasBorder ? palette.white : OFF_TRACK,
   activeBg = palette.black,
   errorColor = palette.inactive,
   activeBorderColor = activeBg,

@@ -99,15 +99,15 @@ function PhoneField({
     <View style={row}>
       <OstrelButton
         variant="grey"
+        containerStyle={{ alignSelf: 'stretch' }}
         halfPad
         title=""
         pressable={inputProps.editable !== false}
         onPress={chooseCountry}
         aria-label={_('form.country_code', [getCountryPrefix(selectedCountry)])}
-        containerStyle={row}
         buttonStyle={[
           css.phone_number_input.selector,
-          { paddingRight: em(0.75), borderWidth: 1, borderColor },
+          { flexGrow: 1, paddingRight: em(0.75), borderWidth: 1, borderColor },
         ]}
         icon={
           <View style={[centeredRow, { gap: em(0.5) }]}>

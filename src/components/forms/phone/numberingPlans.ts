@@ -1,16 +1,17 @@
+import { Metadata } from 'libphonenumber-js/core';
 import {
   AsYouType,
   type CountryCode,
   getCountryCallingCode,
   getExampleNumber,
   isSupportedCountry,
-  Metadata,
   type NumberingPlan,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/max';
+import allPlans from 'libphonenumber-js/max/metadata';
 import examples from 'libphonenumber-js/mobile/examples';
 
-// Some 200 KB of rules: reach this module only through `phoneRules`.
+// Some 300 KB of rules: reach this module only through `phoneRules`.
 
 const PERSONAL_TYPES = ['MOBILE', 'FIXED_LINE', 'VOIP', 'PERSONAL_NUMBER'];
 
@@ -29,7 +30,7 @@ export const formatTyped = (text: string, region: string) => new AsYouType(known
 export function planOf(region: string) {
   const code = known(region);
   if (!code) return undefined;
-  const metadata = new Metadata();
+  const metadata = new Metadata(allPlans);
   metadata.selectNumberingPlan(code);
   const plan = metadata.numberingPlan as PlanWithTypes;
   return {
