@@ -1,4 +1,4 @@
-import { accountState, requireLogin } from '@sandbox/core/accounts';
+import { accountState, accounts, requireLogin } from '@sandbox/core/accounts';
 import { defineArea } from '@sandbox/core/area';
 import { notFound } from '@sandbox/core/errors';
 import { memberAddresses, memberOrders, memberResaleItems } from '@sandbox/data/memberHistory';
@@ -22,6 +22,17 @@ export const history = defineArea({
     'order:get:id': (call) => ({
       order: ordersOf(requireLogin(call)).find(({ id }) => sameId(id, call.id)) ?? notFound('No such order'),
     }),
+
+    'userOrderIds:get': ({ device }) => {
+      const { current } = accounts(device);
+      return { ids: current ? ordersOf(current).map(({ id }) => id) : [] };
+    },
+
+    'lastMobileOrder:get': ({ device }) => {
+      const { current } = accounts(device);
+      const [order] = current ? ordersOf(current) : [];
+      return { order: order ? { id: order.id, created: order.created, realized: null } : null };
+    },
 
     'psrItems:get': (call) => ({ items: resaleItemsOf(requireLogin(call)) }),
   },

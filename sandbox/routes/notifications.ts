@@ -23,6 +23,8 @@ export const notifications = defineArea({
     'notificationStatus:post': ({ device, input }) => {
       const status = input.text('status');
       const id = input.record('notification_data').text('id', '');
+      // A push reports on itself, and has no row in the inbox to change.
+      if (status === 'received' || status === 'opened') return { saved: true, id: null };
       const notification = inbox(device).find((known) => sameId(known.id, id));
       if (!notification) return { saved: false, id: null };
       mark(notification, status);

@@ -12,7 +12,6 @@ export type OneSignalSetup = {
   setLogLevel(level: number, visualLevel: number): void;
   setRequiresUserPrivacyConsent(isRequired: boolean): void;
   setLocationShared(isShared: boolean): void;
-  setLaunchURLsInApp(isInApp: boolean): void;
   getDeviceState(): Promise<unknown>;
   promptForPushPermission(): Promise<boolean>;
 };
@@ -60,7 +59,6 @@ export function createPushHooks(service: PushHookService, api: PushHookApi, oneS
       oneSignal.setLogLevel(LOG_LEVEL, VISUAL_LOG_LEVEL);
       oneSignal.setRequiresUserPrivacyConsent(false);
       oneSignal.setLocationShared(false);
-      oneSignal.setLaunchURLsInApp(true);
       await traceDeviceState();
       oneSignal.promptForPushPermission().then(trace('Prompt response:'), noop);
       traceDeviceState().catch(noop);

@@ -55,7 +55,6 @@ test('the push token waits for the API client, and a failing provider still repo
     setLogLevel: jest.fn(),
     setRequiresUserPrivacyConsent: jest.fn(),
     setLocationShared: jest.fn(),
-    setLaunchURLsInApp: jest.fn(),
     getDeviceState: () => Promise.reject(new Error('No SDK')),
     promptForPushPermission: jest.fn(),
   };

@@ -3,7 +3,7 @@ import { splash } from '@/platform/splash/splash';
 import { setGlobalMe } from '@/utils/debug';
 import { Logger } from '@/utils/logger';
 import { LoadingScreen } from './loading/LoadingScreen';
-import { pushWiring } from './pushWiring';
+import { firebase_config } from '@/push/firebase/firebaseService';
 import { setHomeRoot } from './roots';
 import { onMainAppDidMount } from './service/onMainAppDidMount';
 
@@ -26,6 +26,6 @@ export function AppProvider() {
 
 /** The start-up root's screen. Each launch and each reset of the root mounts a new one. */
 export function App() {
-  useEffect(() => void pushWiring.initFirebase(), []);
+  useEffect(() => firebase_config.init(), []);
   return <AppProvider />;
 }

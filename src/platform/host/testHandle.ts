@@ -6,8 +6,10 @@ import { lastCopied } from '@/platform/clipboard/clipboard';
 import { simulatedUpdates } from '@/platform/codePush/codePush';
 import { crashLog } from '@/platform/crashReporter/crashReporter';
 import { playedHaptics } from '@/platform/haptics/haptics';
+import { marketingControls } from '@/platform/marketing/marketing';
 import { networkControls } from '@/platform/network/network';
 import { shownToasts } from '@/platform/notices/notices';
+import { pushControls } from '@/platform/oneSignal/oneSignal';
 import { openedUrls } from '@/platform/opener/simulated';
 
 /** The simulated phone as a journey reaches it: what can be done to it, and what the app did with it. */
@@ -21,6 +23,8 @@ export const testHandle = {
   openedUrls,
   playedHaptics,
   pressBack,
+  push: pushControls,
+  marketing: marketingControls,
   shownToasts,
   updates: simulatedUpdates,
 };

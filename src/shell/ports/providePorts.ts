@@ -1,4 +1,4 @@
-import { providePushPorts } from '@/shell/pushWiring';
+import { providePushPorts } from './push';
 import { provideApiPorts } from './api';
 import { provideNavigationPorts } from './navigation';
 import { provideRuntimePorts } from './runtime';

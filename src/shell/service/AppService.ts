@@ -4,7 +4,10 @@ import { initChecklist } from '@/navigation/initChecklist';
 import { appState } from '@/platform/appState/appState';
 import { isDevMode } from '@/runtime/devMode';
 import { toast } from '@/runtime/toast';
-import { pushWiring } from '@/shell/pushWiring';
+import { pushCenter } from '@/push/center/pushCenter';
+import { initExponea } from '@/push/marketing/exponeaHelper';
+import { exponeaEvents } from '@/push/marketing/exponeaEvents';
+import { resetRateAppTrigger } from '@/push/rateApp/rateAppPrompt';
 import { type BlockingRoot, setNavRoot } from '@/shell/roots';
 import { action } from '@/store/action';
 import { USER } from '@/store/actionTypes';
@@ -49,16 +52,17 @@ export class AppService {
       watchAbsence(),
       appState.onUrl((url) => handleOpenURL({ url })),
     ];
-    attempt('Push listeners', () => pushWiring.listen?.());
-    attempt('Marketing platform', () => pushWiring.configureExponea?.());
+    attempt('Push listeners', pushCenter.listeners.listen);
+    attempt('Marketing platform', initExponea);
+setGlobalMe(exponeaEvents, 'exponeaHelper');
     isDevMode();
     setGlobalMe(this, 'app_service');
   }
 
   destroy() {
     for (const unsubscribe of this.subscriptions.splice(0)) unsubscribe();
-    pushWiring.removeListeners?.();
-    pushWiring.resetRateAppTrigger?.();
+    pushCenter.listeners.remove();
+    void resetRateAppTrigger();
   }
 
   update(force = false) {

@@ -2,7 +2,7 @@ import { refresh_config } from '@/config/refresh';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { appState } from '@/platform/appState/appState';
 import { reloadAppHard } from '@/runtime/reload';
-import { pushWiring } from '@/shell/pushWiring';
+import { pushCenter } from '@/push/center/pushCenter';
 import { attempt } from '@/store/effects/attempt';
 import { strToTime } from '@/utils/durations';
 import { checkCodeSync } from './checkCodeSync';
@@ -13,7 +13,7 @@ export async function maybeReload(leftAt: number) {
   const absence = Date.now() - leftAt;
   if (absence > strToTime(refresh_config.app)) {
     // The shopper may have come back through a notification, which the restart would lose.
-    await LocalStorage.write(LAST_NOTIFICATION_KEY, pushWiring.getLastNotification?.() ?? null);
+    await LocalStorage.write(LAST_NOTIFICATION_KEY, pushCenter.getLastNotification());
     reloadAppHard();
   } else if (absence > strToTime(refresh_config.code_push_sync_minimum_background_duration)) {
     await checkCodeSync();
@@ -26,7 +26,7 @@ export function watchAbsence() {
 
   return appState.subscribe((status) => {
     if (status === 'active') {
-      attempt('Push services', () => pushWiring.maybeReInit?.());
+      attempt('Push services', pushCenter.maybeReInit);
       attempt('Return to the app', () => maybeReload(last_active_time));
     }
     if (status === 'active' || last_app_state === 'active') last_active_time = Date.now();

@@ -1,7 +1,7 @@
 import { openRoutes, startNavigation } from '@test/navigation';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { appState } from '@/platform/appState/appState';
-import { pushWiring } from '@/shell/pushWiring';
+import { pushCenter } from '@/push/center/pushCenter';
 import { routeStartUp } from './startUpRouting';
 
 test('a saved notification is opened once, and the launch link never after it', async () => {
@@ -23,8 +23,8 @@ test('a launch notification is processed once, and two without ids are told apar
   const processNotification = jest.fn();
 
   for (const notification of [sale, { ...sale, message: 'Sale, again' }, first, first, second]) {
-    Object.assign(pushWiring, { getInitialNotification: async () => notification, processNotification });
+    Object.assign(pushCenter, { getInitialNotification: async () => notification, processNotification });
     await routeStartUp();
   }
-  expect(processNotification.mock.calls).toEqual([[sale], [first], [second]]);
+  expect(processNotification.mock.calls.map(([routed]) => routed)).toEqual([sale, first, second]);
 });

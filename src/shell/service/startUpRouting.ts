@@ -2,7 +2,7 @@ import { LocalStorage } from '@/config/storage/LocalStorage';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
 import { appState } from '@/platform/appState/appState';
-import { pushWiring } from '@/shell/pushWiring';
+import { pushCenter } from '@/push/center/pushCenter';
 import { sortedJsonString } from '@/utils/json';
 import { Logger } from '@/utils/logger';
 import { findIds } from '@/utils/records';
@@ -38,12 +38,12 @@ function identityOf(notification: object) {
 }
 
 async function routeLaunchNotification() {
-  const notification = await pushWiring.getInitialNotification?.();
+  const notification = await pushCenter.getInitialNotification();
   if (!notification) return false;
   const identity = identityOf(notification);
   if (identity === (await LocalStorage.read(LAUNCH_IDS_KEY))) return false;
   await LocalStorage.write(LAUNCH_IDS_KEY, identity);
-  await pushWiring.processNotification?.(notification);
+  await pushCenter.processNotification(notification, { opened: true });
   return true;
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DeviceInfoMerged } from '@/config/deviceInfo';
 import { isStaffEmail } from '@/config/staff';
 import { isDevMode } from '@/runtime/devMode';
-import { pushWiring } from '@/shell/pushWiring';
+import { OneSignalStore } from '@/push/onesignal/OneSignalStore';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { ostrelFont, vfs } from '@/styles/fonts';
@@ -14,7 +14,7 @@ import { refreshRememberedEmail } from './rememberedEmail';
 const ACCENTS = { '=': 'seagreen', '<': 'crimson', '>': 'royalblue' };
 
 async function tagAsTester() {
-  if (!(await pushWiring.getTags?.())?.testflight) await pushWiring.saveTag?.({ testflight: 'true' });
+  if (!(await OneSignalStore.getTags()).testflight) await OneSignalStore.saveTag({ testflight: 'true' });
 }
 
 /** Shows testers how their build compares with the one in the app store. */

@@ -23,6 +23,8 @@ export const notifications = {
     },
   },
   notifications: {
+    settings: 'Notification settings',
+    mark_all_as_read: 'Mark all as read',
     mark_all_as_read_success: 'Your notifications have been marked as read',
     mark_as_read: 'Mark as read ',
     options: 'Options ',

@@ -26,6 +26,8 @@ export const notifications = {
     },
   },
   notifications: {
+    settings: 'Ustawienia powiadomień',
+    mark_all_as_read: 'Oznacz wszystkie jako przeczytane',
     mark_all_as_read_success: 'Powiadomienia zostały oznaczone jako przeczytane',
     mark_as_read: 'Oznacz jako przeczytane',
     options: 'Opcje',

@@ -1,0 +1,73 @@
+import { expect } from '@playwright/test';
+import { memberOrders } from '@sandbox/data/memberHistory';
+import { test } from '../support/journey';
+
+const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+
+const aboutUs = {
+  notification: { title: 'Our story', additionalData: { deep_link: ' ostrel://open/site/about ', _notification_message_id: 7 } },
+};
+
+test('a tapped push opens its link, also from a cold start, and is reported as opened', async ({ app, page, sandbox }) => {
+  await app.start();
+  await page.evaluate((push) => window.phone.push.tap(push), aboutUs);
+  await expect(page.getByText('A house of designers')).toBeVisible();
+  expect((await sandbox.waitForRequest('notificationStatus:post')).params).toMatchObject({ status: 'opened', notification_data: { message_id: 7 } });
+
+  await page.evaluate((push) => window.phone.push.tapAtNextStart(push), aboutUs);
+  await page.reload();
+  await expect(page.getByText('A house of designers')).toBeVisible();
+  await expect.poll(async () => (await sandbox.requests('notificationStatus:post')).length).toBe(2);
+});
+
+test('the inbox hides another customer’s order, marks as read and removes', async ({ app, page, sandbox, capture }) => {
+  const orderMessage = (id: number, order: unknown) => ({ id, title: 'Your order is on its way', content: `Order ${order} has left our warehouse.`, date: ago(50), allStatuses: ['new'] });
+  const ownOrder = memberOrders()[0]?.id;
+  await sandbox.seed('notifications', [
+    { id: 1, title: 'Autumn%20coats', content: '20% off for members', date: ago(3), photo_fn: '/media/editorial/coats.svg?w=400&h=400', action2: [{ id: 'copy:COAT20:auto', text: 'Copy the code' }] },
+    orderMessage(2, ownOrder),
+    orderMessage(3, 999_999_999),
+  ]);
+  await app.start({ loggedIn: 'member' });
+  await app.open('ostrel://open/notifications');
+  const rows = page.getByRole('listitem');
+  await expect(rows).toHaveText([/Autumn coats.*20% off for members.*3 minutes ago/, new RegExp(`${ownOrder}.*50 minutes ago`)]);
+  await capture('inbox');
+
+  await page.getByText('Copy the code').click();
+  await expect.poll(() => page.evaluate(() => window.phone.lastCopied())).toBe('COAT20');
+  expect((await sandbox.waitForRequest('notificationStatus:post')).params).toMatchObject({ status: 'marked_as_read' });
+
+  await rows.first().getByRole('button', { name: 'Options' }).click();
+  await page.getByText(/^(remove|delete)/i).click();
+  await expect(rows).toHaveCount(1);
+
+  await page.getByRole('button', { name: 'Mark all as read' }).click();
+  await expect(page.getByText('Your notifications have been marked as read')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Mark all as read' })).toHaveCount(0);
+});
+
+test('with notifications switched off the inbox offers the settings', async ({ app, page, capture }) => {
+  await app.start();
+  await page.evaluate(() => window.phone.push.setSubscribed(false));
+  await app.open('ostrel://open/notifications');
+  await page.getByRole('button', { name: /enable push notifications/i }).click();
+  await expect.poll(() => page.evaluate(() => window.phone.openedUrls)).toEqual(['app-settings:notifications']);
+  await capture('inbox-off');
+});
+
+test('the rate prompt appears once, and its tags survive a restart', async ({ app, page, sandbox }) => {
+  const rateAppTags = () => page.evaluate(() => window.phone.push.getTags());
+  await sandbox.seed('appConfig', { rateAppPopup: { afterPurchase: 1, afterClosePopup: 86_400 } });
+  await app.start({ loggedIn: 'member' });
+  await expect(page.getByRole('alertdialog')).toContainText('PLEASE LEAVE A REVIEW');
+  await page.keyboard.press('Escape');
+  await expect.poll(rateAppTags).not.toHaveProperty('rate_app_closed_maybe');
+  const { _tm, rate_app_closed } = await rateAppTags();
+
+  await app.restart();
+  await sandbox.waitForRequest('lastMobileOrder:get', 2);
+  await expect.poll(async () => (await rateAppTags())._tm).not.toBe(_tm);
+  expect(await rateAppTags()).toMatchObject({ rate_app_closed, logged_in: 'true' });
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});

@@ -1,0 +1,16 @@
+import { isSafeKey } from '@/utils/records';
+import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import type { RawNotification } from './types';
+
+export const recordOf = (value: unknown): AnyRecord => (isRecord(value) ? value : {});
+export const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+export const providerOf = (raw: RawNotification) => raw.__provider ?? recordOf(raw.notification).__provider;
+
+/** A push's custom keys, with names and texts trimmed. */
+export function customKeys(data: unknown, isKept = (name: string) => name !== 'actionSelected'): AnyRecord {
+  const entries = Object.entries(recordOf(data))
+    .filter(([name]) => isKept(name) && isSafeKey(name.trim()))
+    .map(([name, value]) => [name.trim() || name, textOf(value)?.trim() ?? value]);
+  return Object.fromEntries(entries);
+}

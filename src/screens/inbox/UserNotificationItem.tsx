@@ -1,0 +1,84 @@
+import { Animated, View } from 'react-native';
+import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
+import { Icon } from '@/components/brand/icon/Icon';
+import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { _ } from '@/i18n/translate';
+import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
+import { css } from '@/styles/css';
+import { icos } from '@/styles/units';
+import { Absolute } from '@/ui/layout/Absolute';
+import { Loading } from '@/ui/loading/Loading';
+import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
+import { type Id, includesId } from '@/utils/ids';
+import { isRecord } from '@/utils/typeTests';
+import { Explosion } from './Explosion';
+import { MessagePicture } from './MessagePicture';
+import { decodeText, type ListedMessage, linkedOrderId, prepareAction } from './messages';
+import { useRelativeTime } from './useRelativeTime';
+import { useRemoval } from './useRemoval';
+
+type Props = {
+  item: ListedMessage;
+  /** An action on this row is running. */
+  loading: boolean;
+  orderIds: Id[];
+  onIconPress: () => void;
+  onNavigate: () => void;
+};
+
+const styles = css.notifications;
+
+export function UserNotificationItem({ item, loading, orderIds, onIconPress, onNavigate }: Props) {
+  const removed = Boolean(item.removed);
+  const { fade, burst, offset, isGone } = useRemoval(removed);
+  const age = useRelativeTime(item.date, !removed);
+  const { action, isAutoOrder } = prepareAction(item);
+  const orderId = linkedOrderId(action);
+  // The inbox belongs to the device, which another customer may have used.
+  if (isGone || (orderId && !includesId(orderIds, orderId))) return null;
+
+  const [title, message] = [decodeText(item.title) || ' ', decodeText(item.message)];
+  const book = !item.wasRead;
+
+  function open(data: unknown) {
+    openDeepLinkFromPush({ data });
+    onNavigate();
+  }
+
+  return (
+    <Animated.View role="listitem" style={{ transform: [{ translateY: offset }] }}>
+      <Animated.View style={removed && { opacity: fade, pointerEvents: 'none' }}>
+        <TouchableNiceBase role="link" style={styles.wrapper} activeOpacity={action ? undefined : 1} onPress={() => action && open(action)} onLongPress={onIconPress}>
+          <MessagePicture uri={item.image} iconName={isAutoOrder || orderId ? 'order' : item.iconName} />
+          <View style={[styles.content, { height: styles.img.height }]}>
+            <View>
+              <View style={styles.header}>
+                <View style={{ flex: 1 }}>
+                  <OstrelTextTranslated left pad0 book={book} numberOfLines={1}>{title}</OstrelTextTranslated>
+                </View>
+                <Icon type="svg" name="menu-dots" size={icos.normal} aria-label={_('notifications.options')} onPress={onIconPress} />
+              </View>
+              {message !== '' && <OstrelTextTranslated left pad0 p3 book={book} numberOfLines={2}>{message}</OstrelTextTranslated>}
+            </View>
+            {age !== '' && <OstrelTextTranslated left pad0 grey style={styles.date}>{age}</OstrelTextTranslated>}
+          </View>
+        </TouchableNiceBase>
+        {Array.isArray(item.buttons) && item.buttons.length > 0 && (
+          <View style={styles.buttons}>
+            {item.buttons.map(({ id, text }, index) => (
+              <View key={id} style={[styles.button, index === 0 && styles.button_first, styles.button_item]}>
+                <OstrelLink title={text} translated upper bold noPad onPress={() => open({ ...(isRecord(action) ? action : {}), action: id })} />
+              </View>
+            ))}
+          </View>
+        )}
+      </Animated.View>
+      {removed && <Explosion progress={burst} />}
+      {loading && (
+        <Absolute bg="rgba(255,255,255,0.75)" style={{ justifyContent: 'center' }}>
+          <Loading />
+        </Absolute>
+      )}
+    </Animated.View>
+  );
+}
