@@ -5,14 +5,24 @@ import { test } from '../support/journey';
 const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
 const aboutUs = {
-  notification: { title: 'Our story', additionalData: { deep_link: ' ostrel://open/site/about ', _notification_message_id: 7 } },
+  notification: {
+    title: 'Our story',
+    additionalData: { deep_link: ' ostrel://open/site/about ', _notification_message_id: 7 },
+  },
 };
 
-test('a tapped push opens its link, also from a cold start, and is reported as opened', async ({ app, page, sandbox }) => {
+test('a tapped push opens its link, also from a cold start, and is reported as opened', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.start();
   await page.evaluate((push) => window.phone.push.tap(push), aboutUs);
   await expect(page.getByText('A house of designers')).toBeVisible();
-  expect((await sandbox.waitForRequest('notificationStatus:post')).params).toMatchObject({ status: 'opened', notification_data: { message_id: 7 } });
+  expect((await sandbox.waitForRequest('notificationStatus:post')).params).toMatchObject({
+    status: 'opened',
+    notification_data: { message_id: 7 },
+  });
 
   await page.evaluate((push) => window.phone.push.tapAtNextStart(push), aboutUs);
   await page.reload();
@@ -20,23 +30,47 @@ test('a tapped push opens its link, also from a cold start, and is reported as o
   await expect.poll(async () => (await sandbox.requests('notificationStatus:post')).length).toBe(2);
 });
 
-test('the inbox hides another customer’s order, marks as read and removes', async ({ app, page, sandbox, capture }) => {
-  const orderMessage = (id: number, order: unknown) => ({ id, title: 'Your order is on its way', content: `Order ${order} has left our warehouse.`, date: ago(50), allStatuses: ['new'] });
+test('the inbox hides another customer’s order, marks as read and removes', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  const orderMessage = (id: number, order: unknown) => ({
+    id,
+    title: 'Your order is on its way',
+    content: `Order ${order} has left our warehouse.`,
+    date: ago(50),
+    action1: { deep_link: `ostrel://open/order/${order}` },
+  });
   const ownOrder = memberOrders()[0]?.id;
   await sandbox.seed('notifications', [
-    { id: 1, title: 'Autumn%20coats', content: '20% off for members', date: ago(3), photo_fn: '/media/editorial/coats.svg?w=400&h=400', action2: [{ id: 'copy:COAT20:auto', text: 'Copy the code' }] },
+    {
+      id: 1,
+      title: 'Autumn%20coats',
+      content: '20% off for members',
+      date: ago(3),
+      photo_fn: '/media/editorial/coats.svg?w=400&h=400',
+      action2: [{ id: 'copy:COAT20:auto', text: 'Copy the code' }],
+    },
     orderMessage(2, ownOrder),
     orderMessage(3, 999_999_999),
   ]);
   await app.start({ loggedIn: 'member' });
   await app.open('ostrel://open/notifications');
   const rows = page.getByRole('listitem');
-  await expect(rows).toHaveText([/Autumn coats.*20% off for members.*3 minutes ago/, new RegExp(`${ownOrder}.*50 minutes ago`)]);
+  await expect(rows).toHaveText([
+    /Autumn coats.*20% off for members.*3 minutes ago/,
+    new RegExp(`${ownOrder}.*50 minutes ago`),
+  ]);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await capture('inbox');
 
   await page.getByText('Copy the code').click();
   await expect.poll(() => page.evaluate(() => window.phone.lastCopied())).toBe('COAT20');
-  expect((await sandbox.waitForRequest('notificationStatus:post')).params).toMatchObject({ status: 'marked_as_read' });
+  expect((await sandbox.waitForRequest('notificationStatus:post')).params).toMatchObject({
+    status: 'marked_as_read',
+  });
 
   await rows.first().getByRole('button', { name: 'Options' }).click();
   await page.getByText(/^(remove|delete)/i).click();
@@ -52,7 +86,9 @@ test('with notifications switched off the inbox offers the settings', async ({ a
   await page.evaluate(() => window.phone.push.setSubscribed(false));
   await app.open('ostrel://open/notifications');
   await page.getByRole('button', { name: /enable push notifications/i }).click();
-  await expect.poll(() => page.evaluate(() => window.phone.openedUrls)).toEqual(['app-settings:notifications']);
+  await expect
+    .poll(() => page.evaluate(() => window.phone.openedUrls))
+    .toEqual(['app-settings:notifications']);
   await capture('inbox-off');
 });
 

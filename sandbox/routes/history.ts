@@ -31,7 +31,7 @@ export const history = defineArea({
     'lastMobileOrder:get': ({ device }) => {
       const { current } = accounts(device);
       const [order] = current ? ordersOf(current) : [];
-      return { order: order ? { id: order.id, created: order.created, realized: null } : null };
+      return { order: order ? { id: order.id, created: order.created_at, realized: null } : null };
     },
 
     'psrItems:get': (call) => ({ items: resaleItemsOf(requireLogin(call)) }),

@@ -10,7 +10,10 @@ import { favouriteLists } from './favourites';
 
 const categoryNames = ({ category }: Product) =>
   Object.fromEntries(
-    category.path.map((id, level) => [`category_${level + 1}`, allCategories.find((known) => known.id === id)?.name.en]),
+    category.path.map((id, level) => [
+      `category_${level + 1}`,
+      allCategories().find((known) => known.id === id)?.name.en,
+    ]),
   );
 
 const describe = ({ price, currency }: Call, { id, size, product }: Variant) => ({

@@ -114,8 +114,11 @@ export const settings = {
   oneSignalAppId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID || '',
   firebaseEnabled: process.env.EXPO_PUBLIC_FIREBASE_ENABLED === 'true',
   exponea: {
-    project_id: process.env.EXPO_PUBLIC_EXPONEA_PROJECT_ID || forSandbox('5f2d71c0-3be9-42ea-a8d4-7c21e9b05f63'),
-    auth_token: process.env.EXPO_PUBLIC_EXPONEA_AUTH_TOKEN || forSandbox('t3bq0xyv6n2r8wmdj4hs1zf7kcae5gupi9ol0tvq2ybn6xwr3mjd8hs5zkf1ceau'),
+    project_id:
+      process.env.EXPO_PUBLIC_EXPONEA_PROJECT_ID || forSandbox('5f2d71c0-3be9-42ea-a8d4-7c21e9b05f63'),
+    auth_token:
+      process.env.EXPO_PUBLIC_EXPONEA_AUTH_TOKEN ||
+      forSandbox('t3bq0xyv6n2r8wmdj4hs1zf7kcae5gupi9ol0tvq2ybn6xwr3mjd8hs5zkf1ceau'),
     base_url: process.env.EXPO_PUBLIC_EXPONEA_BASE_URL || '',
     ios_app_group: process.env.EXPO_PUBLIC_IOS_APP_GROUP || '',
   },

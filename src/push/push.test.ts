@@ -18,7 +18,10 @@ setUpSandbox();
 
 test.each([
   [['OneSignal', 'fcm'], ['onesignal']],
-  [['exponea', 'onesignal'], ['exponea', 'onesignal']],
+  [
+    ['exponea', 'onesignal'],
+    ['exponea', 'onesignal'],
+  ],
   [[], ['firebase']],
 ])('the setting %j chooses %j', (setting, ids) => {
   expect(chooseProviders(setting).map(({ id }) => id)).toEqual(ids);
@@ -26,22 +29,48 @@ test.each([
 
 test.each([
   [
-    { __provider: 'onesignal', notification: { body: 'Hi', bigPicture: 'a.png', additionalData: { ' deep_link ': ' x ', actionSelected: 1 } }, action: { actionID: 'copy:A' } },
+    {
+      __provider: 'onesignal',
+      notification: {
+        body: 'Hi',
+        bigPicture: 'a.png',
+        additionalData: { ' deep_link ': ' x ', actionSelected: 1 },
+      },
+      action: { actionID: 'copy:A' },
+    },
     { message: 'Hi', image: 'a.png', data: { deep_link: 'x', action: 'copy:A' }, handledDeepLink: false },
   ],
-  [{ __provider: 'firebase', _body: 'Hi', _data: { 'google.id': 1, fcm_a: 1, payload: 'sale:1' } }, { message: 'Hi', data: { payload: 'sale:1' } }],
   [
-    { __provider: 'exponea', notification: { title: ' ', subject: ' Sale ', additionalData: { deeplink: 'x' } } },
-    { title: 'Sale', body: '', data: { deep_link: 'x' }, additional_data: { title: 'Sale' }, handledDeepLink: true },
+    { __provider: 'firebase', _body: 'Hi', _data: { 'google.id': 1, fcm_a: 1, payload: 'sale:1' } },
+    { message: 'Hi', data: { payload: 'sale:1' } },
+  ],
+  [
+    {
+      __provider: 'exponea',
+      notification: { title: ' ', subject: ' Sale ', additionalData: { deeplink: 'x' } },
+    },
+    {
+      title: 'Sale',
+      body: '',
+      data: { deep_link: 'x' },
+      additional_data: { title: 'Sale' },
+      handledDeepLink: true,
+    },
   ],
 ])('each provider prepares its own push', async (raw, expected) => {
-  const prepared = await compositeOf(chooseProviders(['exponea', 'firebase', 'onesignal'])).prepareNotification(raw);
+  const prepared = await compositeOf(
+    chooseProviders(['exponea', 'firebase', 'onesignal']),
+  ).prepareNotification(raw);
   expect(prepared).toMatchObject(expected);
   expect(prepared?.data).toEqual(expected.data);
 });
 
 test('overlapping saves lose no tag, and the later copy wins a read', async () => {
-  await Promise.all([OneSignalStore.saveTag('sex', 'female'), OneSignalStore.saveTag({ main_cat: 'women', old: 'x' }), OneSignalStore.saveTag('old', 0)]);
+  await Promise.all([
+    OneSignalStore.saveTag('sex', 'female'),
+    OneSignalStore.saveTag({ main_cat: 'women', old: 'x' }),
+    OneSignalStore.saveTag('old', 0),
+  ]);
   expect(await oneSignal.getTags()).toEqual({ sex: 'female', main_cat: 'women', _tm: expect.any(String) });
 
   await oneSignal.sendTags({ sex: 'male', _tm: '2999-01-01T00:00:00.000Z' });
@@ -66,15 +95,28 @@ test('a cart change sends one event for each product, and a repeat or a new coun
   const { cart } = createTestStore().getState();
   await Promise.all([apiInstance.init(), startNavigation()]);
   const [coat, bag] = [sampleProduct('coat').variantId, sampleProduct('bag').variantId];
-  const holding = (count: number, ...ids: number[]) => ({ ...cart, items: ids.map((towar_id) => ({ towar_id, count })) });
-  const sent = () => marketingControls.events.map(({ properties }) => [properties.action, properties.variant_id]);
+  const holding = (count: number, ...ids: (number | string)[]) => ({
+    ...cart,
+    items: ids.map((towar_id) => ({ towar_id, count })),
+  });
+  const sent = () =>
+    marketingControls.events.map(({ properties }) => [properties.action, properties.variant_id]);
 
   exponeaEvents.checkCartEvent(holding(1), holding(1, coat, bag));
   exponeaEvents.checkCartEvent(holding(1), holding(1, coat, bag));
   exponeaEvents.checkCartEvent(holding(1, coat, bag), holding(2, coat, bag));
   await waitFor(() => expect(sent()).toHaveLength(2));
   exponeaEvents.checkCartEvent(holding(2, coat, bag), holding(1));
-  await waitFor(() => expect(sent()).toEqual([['add', coat], ['add', bag], ['empty', undefined]]));
-  expect(marketingControls.events[0]?.properties).toMatchObject({ button_type: 'Home page', total_quantity: 0 });
+  await waitFor(() =>
+    expect(sent()).toEqual([
+      ['add', coat],
+      ['add', bag],
+      ['empty', undefined],
+    ]),
+  );
+  expect(marketingControls.events[0]?.properties).toMatchObject({
+    button_type: 'Home page',
+    total_quantity: 0,
+  });
   expect(marketingControls.events[0]?.properties).not.toHaveProperty('warning');
 });

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { splash } from '@/platform/splash/splash';
+import { firebase_config } from '@/push/firebase/firebaseService';
 import { setGlobalMe } from '@/utils/debug';
 import { Logger } from '@/utils/logger';
 import { LoadingScreen } from './loading/LoadingScreen';
-import { firebase_config } from '@/push/firebase/firebaseService';
 import { setHomeRoot } from './roots';
 import { onMainAppDidMount } from './service/onMainAppDidMount';
 

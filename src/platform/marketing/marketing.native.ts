@@ -19,7 +19,9 @@ const asJson = (properties: Properties) => JSON.parse(JSON.stringify(properties)
 export const marketing: Marketing = {
   start({ projectToken, baseUrl }) {
     settleLoaded(
-      projectToken && baseUrl ? import('react-native-exponea-sdk').then((module) => module.default) : undefined,
+      projectToken && baseUrl
+        ? import('react-native-exponea-sdk').then((module) => module.default)
+        : undefined,
     );
   },
   async isConfigured() {

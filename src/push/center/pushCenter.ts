@@ -50,7 +50,15 @@ function keepAsLast(notification: PreparedNotification) {
 
 function leaveBreadcrumb(name: string, metadata: object) {
   try {
-    crashReporter.leaveBreadcrumb(name, redact({ ...metadata, currentTab: NS.getCurrentTab(), currentStack: NS.getCurrentStack(), tabs: NS.getTabs() }));
+    crashReporter.leaveBreadcrumb(
+      name,
+      redact({
+        ...metadata,
+        currentTab: NS.getCurrentTab(),
+        currentStack: NS.getCurrentStack(),
+        tabs: NS.getTabs(),
+      }),
+    );
   } catch {
     provider().doLog(name, metadata);
   }

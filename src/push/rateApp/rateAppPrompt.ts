@@ -87,7 +87,7 @@ const hasOrderInWindow = (isDelivered: boolean, min: unknown, max: unknown) =>
     const order = await getStore().dispatch(orderActions.getLastMobileOrder(isDelivered, true));
     const time = isDelivered ? order?.realized : order?.created;
     if (!order?.id || !time) return false;
- return isInWindow(Number(convertToDate(time)), Number(min), Number(max));
+    return isInWindow(Number(convertToDate(time)), Number(min), Number(max));
   }, false);
 
 /** True when the shopper's orders qualify, whether or not an earlier answer holds the prompt back. */

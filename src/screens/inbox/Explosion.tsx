@@ -13,7 +13,10 @@ export function Explosion({ progress }: { progress: Animated.Value }) {
     <View style={styles.area}>
       {range(SPARKS).map((spark) => {
         const reach = SIDE * (0.3 + (spark % 3) * 0.14);
-        const translateX = progress.interpolate({ inputRange: [0, 0.4, 1], outputRange: [0, reach * 0.8, reach] });
+        const translateX = progress.interpolate({
+          inputRange: [0, 0.4, 1],
+          outputRange: [0, reach * 0.8, reach],
+        });
         const transform = [{ rotate: `${(spark * 360) / SPARKS}deg` }, { translateX }];
         return <Animated.View key={spark} style={[styles.spark, { opacity, transform }]} />;
       })}
@@ -22,6 +25,13 @@ export function Explosion({ progress }: { progress: Animated.Value }) {
 }
 
 const styles = StyleSheet.create({
-  area: { position: 'absolute', width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  area: {
+    position: 'absolute',
+    width: SIDE,
+    height: SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   spark: { position: 'absolute', width: 7, height: 2, borderRadius: 1, backgroundColor: colors.black },
 });

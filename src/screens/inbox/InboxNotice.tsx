@@ -4,12 +4,16 @@ import { OstrelText } from '@/components/brand/text/OstrelText';
 import { NavigationService } from '@/navigation/NavigationService';
 import { css } from '@/styles/css';
 import { SvgIcon } from '@/styles/icons/SvgIcon';
-import { icos } from '@/styles/units';
+import { em, icos } from '@/styles/units';
 
 const styles = css.notifications.screen.info;
 
 const NOTICES = {
-  disabled: { lines: ['subtitle1', 'subtitle2'], variant: undefined, onPress: () => NavigationService.navToNotificationsSettings() },
+  disabled: {
+    lines: ['subtitle1', 'subtitle2'],
+    variant: undefined,
+    onPress: () => NavigationService.navToNotificationsSettings(),
+  },
   empty: {
     lines: ['subtitle'],
     variant: 'light',
@@ -27,7 +31,7 @@ export function InboxNotice({ kind }: { kind: keyof typeof NOTICES }) {
   return (
     <View style={styles.container}>
       <SvgIcon name="notification-ring" size={icos.ridiculous} />
-      <View style={styles.textContainer}>
+      <View style={[styles.textContainer, { marginBottom: em(2) }]}>
         <OstrelText h3 role="heading" style={styles.title}>{`${key}.title`}</OstrelText>
         {lines.map((line) => (
           <OstrelText key={line} grey>{`${key}.${line}`}</OstrelText>

@@ -11,7 +11,15 @@ const { img, img_failed } = css.notifications;
 export function MessagePicture({ uri, iconName }: { uri?: string | null; iconName?: string }) {
   const [failed, setFailed] = useState(false);
   if (uri && !failed) {
-    return <Image source={{ uri }} placeholder={imageAssets.nophoto.src} placeholderContentFit="cover" style={img} onError={() => setFailed(true)} />;
+    return (
+      <Image
+        source={{ uri }}
+        placeholder={imageAssets.nophoto.src}
+        placeholderContentFit="cover"
+        style={img}
+        onError={() => setFailed(true)}
+      />
+    );
   }
   const key = `notifications.${iconName}`;
   return (

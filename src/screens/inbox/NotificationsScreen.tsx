@@ -22,7 +22,12 @@ const READ_ALL = 'markAllNotificationsAsRead';
 
 function topBarOf(hasUnread: boolean) {
   const settings = generateButton({ id: SETTINGS, iconName: 'service', text: 'notifications.settings' });
-  const readAll = generateButton({ id: READ_ALL, iconName: 'seen', text: 'notifications.mark_all_as_read', iconInsets: { left: em() } });
+  const readAll = generateButton({
+    id: READ_ALL,
+    iconName: 'seen',
+    text: 'notifications.mark_all_as_read',
+    iconInsets: { left: em() },
+  });
   return { topBar: { rightButtons: hasUnread ? [settings, readAll] : [settings] } };
 }
 
@@ -36,13 +41,23 @@ function Inbox({ showBottomNotification }: NotificationsProps) {
 
   function openMenu(message: NotificationRecord, prevId: Id) {
     const read = { id: 'read', name: _('notifications.mark_as_read'), run: () => inbox.markAsRead(message) };
-    const remove = { id: 'remove', name: _('notifications.remove'), run: () => inbox.remove(message, prevId) };
-    openNativeSelector({ title: _('notifications.options') }, message.wasRead ? [remove] : [read, remove], ({ run }) => void run(), {
-      props: { sorted: false, dontCheck: true },
-    });
+    const remove = {
+      id: 'remove',
+      name: _('notifications.remove'),
+      run: () => inbox.remove(message, prevId),
+    };
+    openNativeSelector(
+      { title: _('notifications.options') },
+      message.wasRead ? [remove] : [read, remove],
+      ({ run }) => void run(),
+      {
+        props: { sorted: false, dontCheck: true },
+      },
+    );
   }
 
-  if (inbox.error) return <WholeScreenError error="webview.load_iframe_error_confirm" onPressRetry={inbox.load} />;
+  if (inbox.error)
+    return <WholeScreenError error="webview.load_iframe_error_confirm" onPressRetry={inbox.load} />;
   if (inbox.enabled === false) return <InboxNotice kind="disabled" />;
   if (inbox.enabled === null) return <FSLoading />;
   if (messages.length === 0 && !loading) return <InboxNotice kind="empty" />;

@@ -48,26 +48,55 @@ export function UserNotificationItem({ item, loading, orderIds, onIconPress, onN
   return (
     <Animated.View role="listitem" style={{ transform: [{ translateY: offset }] }}>
       <Animated.View style={removed && { opacity: fade, pointerEvents: 'none' }}>
-        <TouchableNiceBase role="link" style={styles.wrapper} activeOpacity={action ? undefined : 1} onPress={() => action && open(action)} onLongPress={onIconPress}>
+        <TouchableNiceBase
+          role="link"
+          style={styles.wrapper}
+          activeOpacity={action ? undefined : 1}
+          onPress={() => action && open(action)}
+          onLongPress={onIconPress}
+        >
           <MessagePicture uri={item.image} iconName={isAutoOrder || orderId ? 'order' : item.iconName} />
           <View style={[styles.content, { height: styles.img.height }]}>
             <View>
               <View style={styles.header}>
                 <View style={{ flex: 1 }}>
-                  <OstrelTextTranslated left pad0 book={book} numberOfLines={1}>{title}</OstrelTextTranslated>
+                  <OstrelTextTranslated left pad0 p3 book={book} numberOfLines={1}>
+                    {title}
+                  </OstrelTextTranslated>
                 </View>
-                <Icon type="svg" name="menu-dots" size={icos.normal} aria-label={_('notifications.options')} onPress={onIconPress} />
+                <Icon
+                  type="svg"
+                  name="menu-dots"
+                  size={icos.normal}
+                  aria-label={_('notifications.options')}
+                  onPress={onIconPress}
+                />
               </View>
-              {message !== '' && <OstrelTextTranslated left pad0 p3 book={book} numberOfLines={2}>{message}</OstrelTextTranslated>}
+              {message !== '' && (
+                <OstrelTextTranslated left pad0 fs14 book={book} numberOfLines={2}>
+                  {message}
+                </OstrelTextTranslated>
+              )}
             </View>
-            {age !== '' && <OstrelTextTranslated left pad0 grey style={styles.date}>{age}</OstrelTextTranslated>}
+            {age !== '' && (
+              <OstrelTextTranslated left pad0 grey style={styles.date}>
+                {age}
+              </OstrelTextTranslated>
+            )}
           </View>
         </TouchableNiceBase>
         {Array.isArray(item.buttons) && item.buttons.length > 0 && (
           <View style={styles.buttons}>
             {item.buttons.map(({ id, text }, index) => (
               <View key={id} style={[styles.button, index === 0 && styles.button_first, styles.button_item]}>
-                <OstrelLink title={text} translated upper bold noPad onPress={() => open({ ...(isRecord(action) ? action : {}), action: id })} />
+                <OstrelLink
+                  title={text}
+                  translated
+                  upper
+                  bold
+                  noPad
+                  onPress={() => open({ ...(isRecord(action) ? action : {}), action: id })}
+                />
               </View>
             ))}
           </View>

@@ -2,7 +2,11 @@ import type { NotificationRecord } from '@/api/records/account';
 import { prepareParamsFromDeepLink } from '@/links/grammar/read';
 import { decodeText, prepareAction, type RemovedMessage, withRemoved } from './messages';
 
-const message = (id: number, fields?: Partial<NotificationRecord>): NotificationRecord => ({ id, date: '', ...fields });
+const message = (id: number, fields?: Partial<NotificationRecord>): NotificationRecord => ({
+  id,
+  date: '',
+  ...fields,
+});
 const removed = (id: number, prev_id: number): RemovedMessage => ({ ...message(id), removed: true, prev_id });
 
 test.each([
@@ -11,7 +15,10 @@ test.each([
   ['a row that the store still holds', [1, 2], [removed(2, 1)], [1, 2]],
   ['a row whose neighbour is gone', [1], [removed(3, 9)], [3, 1]],
 ])('%s keeps a place while it leaves', (_name, stored, gone, order) => {
-  const list = withRemoved(stored.map((id) => message(id)), gone);
+  const list = withRemoved(
+    stored.map((id) => message(id)),
+    gone,
+  );
   expect(list.map(({ id }) => id)).toEqual(order);
   expect(list.filter((row) => row.removed)).toHaveLength(gone.length);
 });
@@ -25,8 +32,17 @@ test.each([
 });
 
 test('a product picture becomes a search that its texts cannot redirect, and only on the shop’s host', () => {
-  const fields = { allStatuses: ['new'], title: 'Back/is_sale:1?x=1', image: 'https://img.ostrel.example/product_thumb/Wool%20coat/1.jpg' };
+  const fields = {
+    allStatuses: ['new'],
+    title: 'Back/is_sale:1?x=1',
+    image: 'https://img.ostrel.example/product_thumb/Wool%20coat/1.jpg',
+  };
   const { action } = prepareAction(message(1, fields)) as { action: { deep_link: string } };
-  expect(prepareParamsFromDeepLink(action.deep_link)).toEqual(['products', { q: 'Wool coat', title: fields.title }]);
-  expect(prepareAction(message(1, { ...fields, image: 'https://evil.example/ostrel.example/product_thumb/x' }))).toEqual({});
+  expect(prepareParamsFromDeepLink(action.deep_link)).toEqual([
+    'products',
+    { q: 'Wool coat', title: fields.title },
+  ]);
+  expect(
+    prepareAction(message(1, { ...fields, image: 'https://evil.example/ostrel.example/product_thumb/x' })),
+  ).toEqual({});
 });

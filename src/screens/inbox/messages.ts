@@ -1,7 +1,7 @@
 import { uniqBy } from 'es-toolkit';
 import type { NotificationRecord } from '@/api/records/account';
-import { settings } from '@/config/settings';
 import { OSTREL_ORIGINS } from '@/config/origins';
+import { settings } from '@/config/settings';
 import { type Id, sameId } from '@/utils/ids';
 import { isAllowedOrigin, originOf } from '@/utils/origin';
 import { isEmpty, isRecord } from '@/utils/typeTests';
@@ -21,7 +21,8 @@ export function withRemoved(stored: NotificationRecord[], removed: RemovedMessag
   while (waiting.length > 0) {
     const placeable = waiting.findIndex((message) => message.prev_id === 0 || placeOf(message) >= 0);
     // One whose neighbour is gone for good goes to the top.
-    for (const message of waiting.splice(Math.max(placeable, 0), 1)) list.splice(placeOf(message) + 1, 0, message);
+    for (const message of waiting.splice(Math.max(placeable, 0), 1))
+      list.splice(placeOf(message) + 1, 0, message);
   }
   return uniqBy(list, ({ id }) => String(id));
 }

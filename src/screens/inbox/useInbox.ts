@@ -57,20 +57,31 @@ export function useInbox(notify: ShowBottomNotification) {
 
   async function remove(message: NotificationRecord, prev_id: Id) {
     const leaving: RemovedMessage = { ...message, prev_id, removed: true };
-    if (await report(leaving, notificationsActions.markAsDeleted)) setRemoved((earlier) => [...earlier, leaving]);
+    if (await report(leaving, notificationsActions.markAsDeleted))
+      setRemoved((earlier) => [...earlier, leaving]);
   }
 
   async function markAllAsRead() {
     setLoading(true);
     const list = await dispatch(notificationsActions.markAllAsRead(showError));
     setLoading(false);
-    if (list) notify({ info: 'notifications.mark_all_as_read_success', icon: { type: 'svg', name: 'seen' } }, 'success');
+    if (list)
+      notify(
+        { info: 'notifications.mark_all_as_read_success', icon: { type: 'svg', name: 'seen' } },
+        'success',
+      );
   }
 
   return {
     messages: withRemoved(stored, removed).filter(({ title, message }) => title || message),
     hasUnread: stored.some(({ wasRead }) => !wasRead),
-    loading, error, enabled, orderIds, load, remove, markAllAsRead,
+    loading,
+    error,
+    enabled,
+    orderIds,
+    load,
+    remove,
+    markAllAsRead,
     markAsRead: (message: NotificationRecord) => report(message, notificationsActions.markAsRead),
   };
 }

@@ -11,8 +11,17 @@ import { getLangForDateLibrary } from '@/i18n/serviceLangs';
 
 /** The library's own steps, except that minutes count up to the hour. */
 const thresholds = [
-  { l: 's', r: 44, d: 'second' }, { l: 'm', r: 89 }, { l: 'mm', r: 59, d: 'minute' }, { l: 'h', r: 89 }, { l: 'hh', r: 21, d: 'hour' },
-  { l: 'd', r: 35 }, { l: 'dd', r: 25, d: 'day' }, { l: 'M', r: 45 }, { l: 'MM', r: 10, d: 'month' }, { l: 'y', r: 17 }, { l: 'yy', d: 'year' },
+  { l: 's', r: 44, d: 'second' },
+  { l: 'm', r: 89 },
+  { l: 'mm', r: 59, d: 'minute' },
+  { l: 'h', r: 89 },
+  { l: 'hh', r: 21, d: 'hour' },
+  { l: 'd', r: 35 },
+  { l: 'dd', r: 25, d: 'day' },
+  { l: 'M', r: 45 },
+  { l: 'MM', r: 10, d: 'month' },
+  { l: 'y', r: 17 },
+  { l: 'yy', d: 'year' },
 ];
 
 const REFRESH_BY_AGE = [

@@ -10,7 +10,11 @@ const timing = (value: Animated.Value, toValue: number, duration: number) =>
 
 /** A removed row fades while its picture bursts, slides up, and is then gone. */
 export function useRemoval(removed: boolean) {
-  const [values] = useState(() => ({ fade: new Animated.Value(0.3), burst: new Animated.Value(0), offset: new Animated.Value(0) }));
+  const [values] = useState(() => ({
+    fade: new Animated.Value(0.3),
+    burst: new Animated.Value(0),
+    offset: new Animated.Value(0),
+  }));
   const [isGone, setIsGone] = useState(removed);
 
   useEffect(() => {

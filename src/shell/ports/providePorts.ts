@@ -1,6 +1,6 @@
-import { providePushPorts } from './push';
 import { provideApiPorts } from './api';
 import { provideNavigationPorts } from './navigation';
+import { providePushPorts } from './push';
 import { provideRuntimePorts } from './runtime';
 import { provideStorePorts } from './store';
 import { provideUiPorts } from './ui';

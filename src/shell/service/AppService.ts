@@ -2,12 +2,12 @@ import { apiInstance } from '@/api/client/apiInstance';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { initChecklist } from '@/navigation/initChecklist';
 import { appState } from '@/platform/appState/appState';
+import { pushCenter } from '@/push/center/pushCenter';
+import { exponeaEvents } from '@/push/marketing/exponeaEvents';
+import { initExponea } from '@/push/marketing/exponeaHelper';
+import { resetRateAppTrigger } from '@/push/rateApp/rateAppPrompt';
 import { isDevMode } from '@/runtime/devMode';
 import { toast } from '@/runtime/toast';
-import { pushCenter } from '@/push/center/pushCenter';
-import { initExponea } from '@/push/marketing/exponeaHelper';
-import { exponeaEvents } from '@/push/marketing/exponeaEvents';
-import { resetRateAppTrigger } from '@/push/rateApp/rateAppPrompt';
 import { type BlockingRoot, setNavRoot } from '@/shell/roots';
 import { action } from '@/store/action';
 import { USER } from '@/store/actionTypes';
@@ -54,7 +54,7 @@ export class AppService {
     ];
     attempt('Push listeners', pushCenter.listeners.listen);
     attempt('Marketing platform', initExponea);
-setGlobalMe(exponeaEvents, 'exponeaHelper');
+    setGlobalMe(exponeaEvents, 'exponeaHelper');
     isDevMode();
     setGlobalMe(this, 'app_service');
   }

@@ -1,8 +1,8 @@
 import { refresh_config } from '@/config/refresh';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { appState } from '@/platform/appState/appState';
-import { reloadAppHard } from '@/runtime/reload';
 import { pushCenter } from '@/push/center/pushCenter';
+import { reloadAppHard } from '@/runtime/reload';
 import { attempt } from '@/store/effects/attempt';
 import { strToTime } from '@/utils/durations';
 import { checkCodeSync } from './checkCodeSync';
