@@ -23,6 +23,7 @@ export function setUpSandbox() {
     const headers = new Headers(init?.headers);
     const token = headers.get('X-Auth-Token');
     headers.set('Cookie', `${PINNED_DEVICE_COOKIE}=${sandbox.deviceId}`);
+    headers.set('X-Forwarded-Host', new URL(os.sandboxOrigin).host);
     if (token) headers.set('X-Auth-Token', token.replace(/^[^.]+/, sandbox.deviceId));
     return realFetch(url.replace(os.sandboxOrigin, server.origin), { ...init, headers });
   };

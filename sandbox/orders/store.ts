@@ -54,8 +54,11 @@ export const findOrder = (device: Device, id: Id) =>
 
 export const requireOrder = (device: Device, id: Id) => findOrder(device, id) ?? notFound('No such order');
 
+export const findOrderOfSession = (device: Device, session: string) =>
+  placedOrders(device).find((order) => order.session === session);
+
 export const orderOfSession = (device: Device, session: string) =>
-  placedOrders(device).find((order) => order.session === session) ?? notFound('No such payment');
+  findOrderOfSession(device, session) ?? notFound('No such payment');
 
 export function markPaid(order: Order) {
   order.payment = 'paid';

@@ -24,11 +24,9 @@ const IN_POLAND = [
   'paypal',
   'tpay_paypo',
   'tpay_raty',
-  'cod',
-  'prepaid_card',
 ];
-/** Gift cards are bought with money, and at once. */
-const NOT_FOR_GIFT_CARDS = ['cod', 'prepaid_card', 'tpay_paypo', 'tpay_raty'];
+/** Gift cards are not sold on credit. */
+const NOT_FOR_GIFT_CARDS = ['tpay_paypo', 'tpay_raty'];
 
 /** What a test has changed in the offer. */
 export const offerChanges = deviceState((): Partial<WirePaymentMethods> => ({}));

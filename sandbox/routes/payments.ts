@@ -1,7 +1,11 @@
 import { defineArea } from '@sandbox/core/area';
 import type { Device } from '@sandbox/core/device';
 import { addOrder, markPaid, placedOrders, requireOrder, wireCreatedOrder } from '@sandbox/orders/store';
+import { adyenTestApi, answerAdyen } from '@sandbox/payments/adyen';
 import { methodRecord, offerChanges, offeredMethods } from '@sandbox/payments/methods';
+import { payPages } from '@sandbox/payments/payPages';
+import { przelewy24, registerApplePayment } from '@sandbox/payments/przelewy24';
+import { tpay } from '@sandbox/payments/tpay';
 import type { WirePaymentMethods } from '@/api/wire/checkout';
 import type { Id } from '@/utils/ids';
 
@@ -9,6 +13,12 @@ export const payments = defineArea({
   routes: {
     'availablePaymentMethods:get': offeredMethods,
     'paymentMethod:get:id': methodRecord,
+    'applepayPaymentRequest:post': registerApplePayment,
+    'adyen:post:id': (call) => answerAdyen(call.id, call),
+  },
+
+  web(app) {
+    for (const provider of [payPages, przelewy24, tpay, adyenTestApi]) provider(app);
   },
 
   scenarios: {

@@ -4,7 +4,6 @@ import { packageInfo } from '@/config/packageInfo';
 import { setLocale } from '@/i18n/language';
 import { addProcessors, loadAndApplyAllIcons, setDefaultOptions } from '@/navigation/setup/appOptions';
 import { mountApp } from '@/platform/host/host';
-import { NavigatorRoot } from '@/platform/navigator/NavigatorRoot';
 import { navigator } from '@/platform/navigator/navigator';
 import { splash } from '@/platform/splash/splash';
 import { setDevMode } from '@/runtime/devMode';
@@ -15,6 +14,7 @@ import { exposeStyles } from '@/styles/exposeStyles';
 import { loadFonts } from '@/styles/loadFonts';
 import { Logger } from '@/utils/logger';
 import { App } from './App';
+import { AppRoot } from './AppRoot';
 import { providePorts } from './ports/providePorts';
 import {
   registerDevOnlyScreens,
@@ -64,5 +64,5 @@ export function start() {
   startDeveloperAids().catch(Logger.error);
 
   navigator.onLaunched(() => void showLoadingScreen(prepared));
-  mountApp(NavigatorRoot);
+  mountApp(AppRoot);
 }

@@ -37,7 +37,7 @@ export function toOutgoing({
 }
 
 /** Aborts after the time-out, but only in the foreground: a suspended app's request may still complete. */
-function abortWhenLate(controller: AbortController, timeout: number) {
+export function abortWhenLate(controller: AbortController, timeout: number) {
   if (timeout <= 0) return undefined;
   return setInterval(() => {
     if (appState.current() === 'active') controller.abort();

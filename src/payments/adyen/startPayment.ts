@@ -1,0 +1,60 @@
+import type { Attempt } from '@/payments/attempt';
+import {
+  ADYEN_CANCELED,
+  ADYEN_SUCCESS_CODES,
+  type AdyenCheckoutProps,
+  type AdyenCheckoutType,
+  type AdyenHandle,
+} from '@/platform/adyen/types';
+import {
+  type CheckoutConfig,
+  getPaymentDetails,
+  getPaymentMethods,
+  getPayments,
+  type PaymentAnswer,
+} from './checkoutApi';
+import { adyenHost } from './host';
+
+export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+const refusalText = ({ resultCode, refusalReasonCode, refusalReason }: PaymentAnswer) =>
+  `Error with details: resultCode: ${resultCode}, refusalReasonCode: ${refusalReasonCode}, refusalReason: ${refusalReason}`;
+
+/** Shows the SDK, and passes its data to the provider and the provider's actions back until there is a result. */
+export async function startPayment(type: AdyenCheckoutType, checkout: CheckoutConfig, attempt: Attempt) {
+  const processError: AdyenCheckoutProps['onError'] = ({ message, errorCode }, component) => {
+    component?.hide(false);
+    takeDown();
+    if (errorCode === ADYEN_CANCELED) attempt.onPaymentCancel(message);
+    else attempt.onPaymentFailed(message);
+  };
+
+  function processResult(answer: PaymentAnswer, component: AdyenHandle) {
+    const isSuccess = ADYEN_SUCCESS_CODES.includes(answer.resultCode ?? '');
+    component.hide(isSuccess);
+    takeDown();
+    if (isSuccess) attempt.onPaymentSuccess(answer.resultCode);
+    else attempt.onPaymentFailed(refusalText(answer));
+  }
+
+  const step = (request: typeof getPayments) => async (data: object, component: AdyenHandle) => {
+    try {
+      const answer = await request(checkout, data);
+      // The SDK may be showing another payment by now.
+      if (attempt.isOver) return;
+      if (answer.action) component.handle(answer.action);
+      else processResult(answer, component);
+    } catch (error) {
+      if (!attempt.isOver) processError({ message: messageOf(error) }, component);
+    }
+  };
+
+  const takeDown = adyenHost.show({
+    type,
+    config: checkout.sdk,
+    paymentMethods: await getPaymentMethods(checkout),
+    onSubmit: step(getPayments),
+    onAdditionalDetails: step(getPaymentDetails),
+    onError: processError,
+  });
+}

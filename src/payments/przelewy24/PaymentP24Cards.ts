@@ -1,0 +1,74 @@
+import type { CardFormValues, ChargeResult, CheckoutData } from '@/api/records/payment';
+import { NavigationService } from '@/navigation/NavigationService';
+import { type Attempt, IN_PROGRESS, payUrlOrFail } from '@/payments/attempt';
+import { Payment } from '@/payments/Payment';
+import { PaymentWebViewHelper } from '@/payments/pay-page/PaymentWebViewHelper';
+import { setGlobalMe } from '@/utils/debug';
+import { findTransactionToken, postCard } from './cardApi';
+
+const LONGEST_3DS_MS = 299_000;
+
+const resultOf = (paid: boolean): ChargeResult => ({
+  paid,
+  info: paid ? 'payments.card.info_success' : 'payments.card.info_failed',
+});
+
+/** Charges a card typed into the app's own form. */
+export class PaymentP24Cards extends Payment {
+  protected override init() {
+    this.expose('p24cards');
+  }
+
+  protected override isConfigured() {
+    const { merchantId, apiKey, apiUrl } = this.config.config ?? {};
+    return Boolean(merchantId && apiKey && apiUrl);
+  }
+
+  protected proceedCheckout({ order_data: order }: CheckoutData, attempt: Attempt) {
+    const payUrl = payUrlOrFail(order, attempt);
+    if (!payUrl) return;
+    const opened = NavigationService.navigate(this.config.scr_route ?? 'internal_payment', {
+      order,
+      time_from: order.createdAt ?? order.date,
+      time_limit: this.config.config?.timeLimit,
+      onPay: (card) => this.chargeCard(payUrl, card, attempt),
+      onCancel: () => attempt.onPaymentCancel(),
+      // Whatever the form believes, the status screen asks the server.
+      onFinish: () => attempt.onPaymentSuccess(IN_PROGRESS),
+    });
+    if (!opened) attempt.onPaymentFailed('The card form did not open');
+  }
+
+  private async chargeCard(payUrl: string, card: CardFormValues, attempt: Attempt): Promise<ChargeResult> {
+    try {
+      const { token, failure } = await findTransactionToken(payUrl);
+      if (!token) attempt.onPaymentFailed(failure);
+      // No card is charged for a payment that has ended, however it did.
+      if (!token || attempt.isOver) return resultOf(false);
+      const { accepted, redirectUrl } = await postCard(this.config.config ?? {}, token, card);
+      return resultOf(redirectUrl ? await this.check3DS(redirectUrl, attempt) : accepted);
+    } catch (error) {
+      return { error: String(error) };
+    }
+  }
+
+  /** Whether the bank's page was passed. It reports to the attempt itself; when it is late, the payment stays open. */
+  private check3DS(redirectUrl: string, attempt: Attempt) {
+    return new Promise<boolean>((resolve, reject) => {
+      const timer = setTimeout(() => reject('order.payment_status.failed'), LONGEST_3DS_MS);
+      const ending = (passed: boolean, report: () => void) => () => {
+        clearTimeout(timer);
+        resolve(passed);
+        report();
+      };
+      const success = ending(true, () => attempt.onPaymentSuccess(IN_PROGRESS));
+      const cancel = ending(false, attempt.onPaymentCancel);
+      const failure = ending(false, attempt.onPaymentFailed);
+      setGlobalMe({ success, cancel, failure }, 'cb_3ds');
+      setGlobalMe(() => reject(new Error('Manual 3ds error')), 'throw_3ds', false);
+
+      const { route, final_url_pattern } = this.config;
+      new PaymentWebViewHelper(route).openUrl(redirectUrl, final_url_pattern, success, cancel, failure, true);
+    });
+  }
+}

@@ -1,0 +1,12 @@
+import { Logger } from '@/utils/logger';
+import { runtimeOptionsFor } from './configuration';
+import { PaymentTpayAll } from './methods';
+import { PaymentTpayBase } from './PaymentTpayBase';
+
+/** Fetches the channels, which the SDK tells only once it is configured. Never rejects. */
+export async function prepareTpay(country: string) {
+  const all = new PaymentTpayAll('tpay_all');
+  if (!all.isConfigured()) return;
+  await all.configureTpay(all.getTpayPaymentMethods(), runtimeOptionsFor(country)).catch(Logger.warn);
+  await PaymentTpayBase.prefetchTpayChannels();
+}

@@ -1,0 +1,6 @@
+import type { AdyenModule } from './types';
+
+export const AdyenNativeModule: AdyenModule = {
+  isLinked: () => true,
+  canMakePayments: async () => true,
+};

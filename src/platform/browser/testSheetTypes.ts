@@ -1,0 +1,3 @@
+export type Decision = 'approve' | 'decline' | 'cancel';
+
+export type TestSheet = { provider: string; summary: string };
