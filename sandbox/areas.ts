@@ -12,6 +12,7 @@ import { login } from './routes/login';
 import { marketing } from './routes/marketing';
 import { notifications } from './routes/notifications';
 import { payments } from './routes/payments';
+import { productPage } from './routes/productPage';
 import { products } from './routes/products';
 import { promoCodes } from './routes/promoCodes';
 import { webShop } from './routes/webShop';
@@ -32,6 +33,7 @@ export const areas = [
   marketing,
   notifications,
   payments,
+  productPage,
   products,
   promoCodes,
   webShop,

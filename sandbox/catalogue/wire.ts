@@ -6,7 +6,9 @@ import type { WireDesigner } from '@/api/wire/catalogue';
 import type { WireColor, WireFullProduct, WireProduct, WireProductBase } from '@/api/wire/product';
 import { allCategories, DEPARTMENT_IDS, slugOf } from './categories';
 import type { Designer } from './designers';
+import { LINES } from './lines';
 import type { Product, Variant } from './product';
+import { sizeTableOf } from './sizeTables';
 import { leadVariant, stockOf } from './stock';
 
 const PICTURE_GROUND = '#f3f1ed';
@@ -88,7 +90,12 @@ export function wireFullProduct(call: Call, variant: Variant): WireFullProduct {
   return {
     ...wireProduct(call, product, variant),
     symbol: `OS-${product.number}`,
-    size_name: variant.size,
+    size_name: sizeTableOf(product)?.system,
+    has_shop_the_look: LINES[model.kind].section === 'clothing' && !product.isPreOwned,
+    available_in_stores: t({
+      en: 'Stock in the boutiques changes quickly. Call ahead, and we will put the piece aside for you.',
+      pl: 'Stany w butikach szybko się zmieniają. Zadzwoń wcześniej, a odłożymy produkt dla Ciebie.',
+    }),
     unavailable: false,
     category: allCategories()
       .filter(({ id }) => product.category.path.includes(id))

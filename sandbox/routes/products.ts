@@ -1,11 +1,8 @@
-import { findByEan } from '@sandbox/catalogue/catalogue';
-import { GIFT_CARD_ID, wireGiftCard } from '@sandbox/catalogue/giftCard';
 import { searchProducts, sortProducts } from '@sandbox/catalogue/search';
 import { requireVariant, setStock } from '@sandbox/catalogue/stock';
-import { wireColours, wireFullProduct, wireProduct } from '@sandbox/catalogue/wire';
+import { wireProduct } from '@sandbox/catalogue/wire';
 import { defineArea } from '@sandbox/core/area';
 import type { Device } from '@sandbox/core/device';
-import { notFound } from '@sandbox/core/errors';
 import type { Id } from '@/api/wire/common';
 
 const PAGE_SIZE = 30;
@@ -19,14 +16,6 @@ export const products = defineArea({
         count: found.length,
       };
     },
-
-    'product:get:id': (call) => {
-      if (call.id === String(GIFT_CARD_ID)) return { product: wireGiftCard(call) };
-      const variant = call.input.text('type', '') === 'ean' ? findByEan(call.id) : requireVariant(call.id);
-      return { product: wireFullProduct(call, variant ?? notFound(`No product has the code "${call.id}"`)) };
-    },
-
-    'productColorVariants:get:id': (call) => wireColours(call, requireVariant(call.id)),
   },
 
   scenarios: {

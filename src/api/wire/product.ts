@@ -37,7 +37,8 @@ export type WireProductBase = {
   slug?: string;
   gallery_bg?: string;
   only_store_availability?: Flag;
-  adidas_soldout?: Flag;
+  /** A text is the title of the disabled cart button. */
+  adidas_soldout?: Flag | string;
   is_psr?: Flag;
   is_pre_owned?: Flag;
   label?: string | null;
@@ -90,7 +91,7 @@ export type WireProductAnswer = { product: WireFullProduct; similar_products?: W
 
 export type WireSizeTable = {
   title?: string;
-  /** Size system, then standard size, to that system's equivalents. */
-  table: Record<string, Record<string, Numeric | Numeric[]>>;
+  /** Size system, then standard size, to its equivalents; or one list for each system, all running in parallel. */
+  table: Record<string, Record<string, Numeric[]>>;
   order?: Numeric[];
 };

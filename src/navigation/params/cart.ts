@@ -1,6 +1,6 @@
-import type { NoParams, OpenParams } from './common';
+import type { OpenParams } from './common';
 
 export type CartParams = {
   cart: OpenParams;
-  favs: NoParams;
+  favs: { fromPsr?: boolean };
 };

@@ -1,10 +1,16 @@
-import type { SizeVariant } from '@/api/records/product';
+import type { FullProduct, SizeVariant } from '@/api/records/product';
 import type { WireSizeTable } from '@/api/wire/product';
 import type { Id } from '@/utils/ids';
 
-/** What the product page needs to load a product. Whatever else the record holds is drawn meanwhile. */
-export type ProductReference = {
+type DrawnMeanwhile = Pick<
+  FullProduct,
+  'title' | 'labels' | 'images' | 'gallery_bg' | 'isLV' | 'main_cat_id' | 'main_category_id' | 'size_name'
+>;
+
+/** What the product page needs to load a product, and what it draws of the record meanwhile. */
+export type ProductReference = Partial<DrawnMeanwhile> & {
   id?: Id;
+  designer?: { id?: Id; name?: string } | null;
   towar_id?: Id;
   ean?: string;
   is_lv?: unknown;

@@ -7,7 +7,7 @@ import { animations } from '@/components/brand/lists/animations';
 import { constants } from '@/config/constants';
 import { NavigationService } from '@/navigation/NavigationService';
 import { css } from '@/styles/css';
-import { bottomLine, centered, fill, row } from '@/styles/fragments';
+import { bottomLine, centered, row } from '@/styles/fragments';
 import { imageAssets } from '@/styles/imageAssets';
 import { palette } from '@/styles/palette';
 import { em, img_ratio } from '@/styles/units';
@@ -90,7 +90,7 @@ export function OrderItemRow<Product extends ItemProduct>(props: OrderItemRowPro
           />
         </CheckboxRoom>
       )}
-      <View style={fill}>
+      <View style={css.flex1}>
         {onPress ? (
           <TouchableNice
             role="link"

@@ -9,6 +9,7 @@ import { groupIdOf } from '@/components/product/toggles/membership';
 import { sameId } from '@/utils/ids';
 import { leaveForNotify } from './notifyWhenAvailable';
 import { isOutOfStock } from './sizeStock';
+import { sortedSizes } from './sortSizes';
 import { endText } from './variantOptions';
 
 /** The size before an addition to the favourites. A sold-out size can be chosen too. */
@@ -26,7 +27,8 @@ export function AddToFavSelector(props: AddToFavSelectorProps) {
       <ModalOptions
         title="product.labels.select_size"
         onDismiss={onDismiss}
-        values={sizes.map((one) => ({
+        sorted={false}
+        values={sortedSizes(sizes).map((one) => ({
           id: one.id,
           name: one.name,
           props: isOutOfStock(one) ? endText('product.labels.not_available', 'inactive') : undefined,

@@ -11,11 +11,13 @@ import type { SelectorOption } from '@/components/modals/options/types';
 import type { SizeAndColorSelectorProps } from '@/components/modals/productSelectorTypes';
 import { QuickPaySlot } from '@/components/product/quick-pay/QuickPaySlot';
 import { NavigationService } from '@/navigation/NavigationService';
-import { fill, row } from '@/styles/fragments';
+import { css } from '@/styles/css';
+import { row } from '@/styles/fragments';
 import { em } from '@/styles/units';
 import { sameId } from '@/utils/ids';
 import { leaveForNotify } from './notifyWhenAvailable';
 import { isOutOfStock } from './sizeStock';
+import { sortedSizes } from './sortSizes';
 import { useSizeGuide } from './useSizeGuide';
 import { useVariantChoice } from './useVariantChoice';
 import { colorOption, sizeOption } from './variantOptions';
@@ -91,11 +93,11 @@ export function SizeAndColorSelector(props: SizeAndColorSelectorProps) {
           {...shared}
           title={props.title ?? 'product.labels.select_size'}
           onDismiss={props.onDismiss}
-          values={sizes.map((one) =>
+          values={(sortSizes ? sortedSizes(sizes) : sizes).map((one) =>
             sizeOption(one, { showTheLast, onNotify: () => leaveForNotify(props, one) }),
           )}
           value={size}
-          sorted={sortSizes}
+          sorted={false}
           alwaysChange={props.alwaysChange}
           onChange={({ id }) => pressSize(sizes.find((one) => one.id === id))}
           footer={
@@ -139,13 +141,13 @@ export function SizeAndColorSelector(props: SizeAndColorSelectorProps) {
                 }}
                 modalRef={modalRef}
                 disabled={!canAdd}
-                style={fill}
+                style={css.flex1}
               />
             )}
             <OstrelButton
               fullWidth
               title="actions.add_to_cart"
-              containerStyle={fill}
+              containerStyle={css.flex1}
               {...props.buttonProps}
               disabled={!canAdd || props.buttonProps?.disabled}
               onPress={add}

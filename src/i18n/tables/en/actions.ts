@@ -56,6 +56,7 @@ export const actions = {
     remove: 'Remove',
     remove_from_cart: 'Remove from shopping bag',
     remove_from_favs: 'Remove from favorites',
+    share: 'Share',
     remove_list: 'Delete list ',
     rename: 'Rename',
     retry: 'Retry',

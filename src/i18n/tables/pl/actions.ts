@@ -56,6 +56,7 @@ export const actions = {
     remove: 'Usuń',
     remove_from_cart: 'Usuń z koszyka',
     remove_from_favs: 'Usuń z ulubionych',
+    share: 'Udostępnij',
     remove_list: 'Usuń listę',
     rename: 'Zmień nazwę',
     retry: 'Spróbuj ponownie',

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { closeModal } from '@/components/modals/modalApi';
+import { useIsScreenShown } from '@/navigation/hooks';
+import type { ScreenProps } from '@/navigation/params/routeParams';
+import { ScreenView } from '@/ui/screen/ScreenView';
+import { isRecord } from '@/utils/typeTests';
+import { ErrorPage } from './ErrorPage';
+import { ProductPage } from './ProductPage';
+import { useProductLoad } from './useProductLoad';
+
+export function ProductsSingleScreen({ prod }: ScreenProps<'product_show'>) {
+  const load = useProductLoad(isRecord(prod) ? prod : {});
+  const isShown = useIsScreenShown();
+  useEffect(() => (isShown ? () => void closeModal() : undefined), [isShown]);
+
+  return (
+    <ScreenView full>
+      {load.failed ? (
+        <ErrorPage record={load.record} online={load.online} retrying={load.retrying} onRetry={load.retry} />
+      ) : (
+        // Each load starts from the top, with nothing chosen.
+        <ProductPage
+          key={load.loadNumber}
+          record={load.record}
+          loaded={load.product}
+          showColor={load.showColor}
+          showSize={load.showSize}
+        />
+      )}
+    </ScreenView>
+  );
+}

@@ -1,0 +1,54 @@
+import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
+import type { FullProduct } from '@/api/records/product';
+import { gallery_sizes } from '@/components/brand/gallery/measures';
+import { ScreenViewScrollImg } from '@/components/brand/header-image/ScrollViewWithHeaderImage';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ProductReference } from '@/navigation/params/product';
+import { os } from '@/platform/os/os';
+import { isSoldout } from '@/screens/product/page/productRules';
+import { palette } from '@/styles/palette';
+import { em, navbar_height } from '@/styles/units';
+import { GalleryIcons } from './GalleryIcons';
+import { ProductGallery, SoldOutCard } from './ProductGallery';
+import { TitleBlock } from './TitleBlock';
+
+type Props = PropsWithChildren<{
+  record: ProductReference;
+  product?: FullProduct;
+  scrolledDown: boolean;
+  onScrolledDown: (scrolledDown: boolean) => void;
+}>;
+
+const TOP_OFFSET = os.insets.top + em(1);
+const DOTS_ROOM = em(3);
+const TOP_BAR_FROM = 0.99 * gallery_sizes.item_height;
+
+/** The gallery, and the page that slides over it. */
+export function AvailableLayout({ record, product, scrolledDown, onScrolledDown, children }: Props) {
+  const shown = product ?? record;
+  return (
+    <ScreenViewScrollImg
+      // The plain header bridges the way from the gallery's icons to the top bar.
+      Headers={scrolledDown ? [] : [{ headerContainerStyle: { paddingTop: os.insets.top } }]}
+      headerTitle={shown.title}
+      headerTitleTranslated
+      onBack={() => NavigationService.back()}
+      headerMinHeight={os.insets.top + navbar_height}
+      headerMaxHeight={TOP_OFFSET + gallery_sizes.item_height + DOTS_ROOM}
+      bgColor={palette.white}
+      contentBg={palette.white}
+      onScroll={({ nativeEvent }) => onScrolledDown(nativeEvent.contentOffset.y >= TOP_BAR_FROM)}
+      inImageContent={
+        <View style={{ paddingTop: TOP_OFFSET }}>
+          <ProductGallery product={shown} />
+          {product && isSoldout(product) && <SoldOutCard />}
+          <GalleryIcons product={product} top={TOP_OFFSET} />
+        </View>
+      }
+    >
+      <TitleBlock record={record} product={product} />
+      {children}
+    </ScreenViewScrollImg>
+  );
+}

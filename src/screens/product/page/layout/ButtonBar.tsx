@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { FullProduct } from '@/api/records/product';
+import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
+import { OstrelText } from '@/components/brand/text/OstrelText';
+import type { QuickPayLoader } from '@/components/modals/productSelectorTypes';
+import { QuickPaySlot } from '@/components/product/quick-pay/QuickPaySlot';
+import { productToggleActions } from '@/components/product/toggles/productToggleActions';
+import { getTranslatedOrNot } from '@/i18n/translate';
+import { makeAnAppointment } from '@/screens/product/page/makeAnAppointment';
+import { offerOf } from '@/screens/product/page/productRules';
+import { useAppStore } from '@/store/hooks';
+import { css } from '@/styles/css';
+import { centeredRow, topLine } from '@/styles/fragments';
+import { palette } from '@/styles/palette';
+import { em } from '@/styles/units';
+import { PAGE_PADDING } from './BlockHeading';
+import { BAR_HEIGHT, BarPlaceholder } from './placeholders';
+
+type Props = { product?: FullProduct; quickPayProps: QuickPayLoader };
+
+function Buttons({ product, quickPayProps }: Required<Props>) {
+  const store = useAppStore();
+  const offer = offerOf(product);
+  const button = { fullWidth: true, squared: true, containerStyle: styles.button };
+
+  const addToCart = () =>
+    productToggleActions.switchToCart({
+      prod: product,
+      dontRemove: 'addNext',
+      notToast: true,
+      ext_params: { props: { cart: store.getState().cart.items, quickPayProps } },
+    });
+
+  if (offer.kind === 'nothing') return null;
+  return (
+    <View style={styles.bar}>
+      {offer.kind === 'appointment' && (
+        <OstrelButton {...button} title="product.lv.make_an_appointment" onPress={makeAnAppointment} />
+      )}
+      {offer.kind === 'store_only' && (
+        <OstrelText h3 role="heading" color={palette.wrong} style={css.flex1}>
+          cart.item_error.not_online
+        </OstrelText>
+      )}
+      {offer.kind === 'cart' && (
+        <>
+          {offer.quickPay && <QuickPaySlot {...quickPayProps} prod={product} style={css.flex1} />}
+          <OstrelButton
+            {...button}
+            translated
+            title={getTranslatedOrNot(offer.title)}
+            titleProps={{ numberOfLines: 1 }}
+            disabled={offer.disabled}
+            onPress={addToCart}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+export function ButtonBar({ product, quickPayProps }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      {product ? <Buttons product={product} quickPayProps={quickPayProps} /> : <BarPlaceholder />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...centeredRow,
+    ...topLine(palette.ultra_light2),
+    height: BAR_HEIGHT,
+    gap: em(1),
+    paddingHorizontal: PAGE_PADDING,
+  },
+  button: { flex: 1, alignSelf: 'center' },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { FullProduct } from '@/api/records/product';
+import type { ProductReference } from '@/navigation/params/product';
+import { productMarketingPort } from '@/screens/product/ports';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsOnline } from '@/store/main/selectors';
+import type { Id } from '@/utils/ids';
+import { fetchProduct } from './fetchProduct';
+
+const RETRY_DELAY = 1000;
+
+/** A new `number` is a new load, which voids the answer to the one before. */
+type Request = { number: number; record: ProductReference; reportsView?: boolean };
+
+export function useProductLoad(prod: ProductReference) {
+  const dispatch = useAppDispatch();
+  const online = useAppSelector(selectIsOnline);
+  const [request, setRequest] = useState<Request>({ number: 0, record: prod, reportsView: true });
+  const [answer, setAnswer] = useState<{ to: Request; product?: FullProduct }>();
+  const [retrying, setRetrying] = useState(false);
+  const isAnswered = answer?.to === request;
+  const failed = isAnswered && !answer.product;
+
+  function load(record: ProductReference, reportsView = false) {
+    setRetrying(false);
+    setRequest(({ number }) => ({ number: number + 1, record, reportsView }));
+  }
+
+  useEffect(() => {
+    let isCurrent = true;
+    dispatch(fetchProduct(request.record))
+      .catch(() => undefined)
+      .then((product) => {
+        if (!isCurrent) return;
+        setAnswer({ to: request, product });
+        if (request.reportsView) productMarketingPort.peek()?.productView(product ?? request.record);
+      });
+    return () => {
+      isCurrent = false;
+    };
+  }, [dispatch, request]);
+
+  const reloadIfFailed = useEffectEvent(() => failed && load(prod));
+  useEffect(() => {
+    if (online) reloadIfFailed();
+  }, [online]);
+  useEffect(() => {
+    if (!retrying) return;
+    const timer = setTimeout(reloadIfFailed, RETRY_DELAY);
+    return () => clearTimeout(timer);
+  }, [retrying]);
+
+  return {
+    loadNumber: request.number,
+    record: request.record,
+    product: isAnswered ? answer.product : undefined,
+    failed,
+    online,
+    retrying,
+    retry: () => setRetrying(true),
+    showColor: (towar_id: Id) => load({ towar_id }, true),
+    showSize: (towar_id: Id) => load({ towar_id }),
+  };
+}
