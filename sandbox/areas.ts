@@ -1,3 +1,5 @@
+import { account } from './routes/account';
+import { addresses } from './routes/addresses';
 import { cart } from './routes/cart';
 import { cartServices } from './routes/cartServices';
 import { categories } from './routes/categories';
@@ -19,6 +21,8 @@ import { webShop } from './routes/webShop';
 
 /** Everything that the sandbox answers. */
 export const areas = [
+  account,
+  addresses,
   cart,
   cartServices,
   categories,

@@ -13,6 +13,7 @@ export type Account = {
   phone: string | null;
   /** 1 for men, 2 for women. */
   sexId: number | null;
+  newsletter?: boolean;
   /** Which sample it is, so that an area can give it a history. A registered account has none. */
   sample?: SampleAccount;
 };
@@ -65,6 +66,7 @@ export const wireUser = (account: Account, { country }: Call): WireUser => ({
   last_name: account.lastName,
   phone: account.phone,
   sex_id: account.sexId,
+  newsletter_confirm: Boolean(account.newsletter),
   country_id: country.id,
   currency_id: country.currency,
 });

@@ -1,15 +1,11 @@
 import { defineArea } from '@sandbox/core/area';
 import type { Device } from '@sandbox/core/device';
 import { COUNTRIES, findCountry } from '@sandbox/data/countries';
-import { PROVINCES, US_STATES } from '@sandbox/data/states';
+import { CANADIAN_STATES, US_STATES } from '@sandbox/data/states';
 
 export const countries = defineArea({
   routes: {
-    'usState:get': ({ input }) => {
-      const is_canadian = input.flag('isCanadian');
-      const [names, firstId] = is_canadian ? [PROVINCES, US_STATES.length + 1] : [US_STATES, 1];
-      return { states: names.map((name, index) => ({ id: firstId + index, name, is_canadian })) };
-    },
+    'usState:get': ({ input }) => ({ states: input.flag('isCanadian') ? CANADIAN_STATES : US_STATES }),
 
     'country:get': ({ input, t }) => {
       const lang = t({ en: 'en', pl: 'pl' });

@@ -1,19 +1,16 @@
 import { accountState, accounts, requireLogin } from '@sandbox/core/accounts';
 import { defineArea } from '@sandbox/core/area';
 import { notFound } from '@sandbox/core/errors';
-import { memberAddresses, memberOrders, memberResaleItems } from '@sandbox/data/memberHistory';
+import { memberOrders, memberResaleItems } from '@sandbox/data/memberHistory';
 import { sameId } from '@/utils/ids';
 
 const ORDERS_PER_PAGE = 15;
 
-const addressesOf = accountState(({ sample }) => (sample === 'member' ? memberAddresses() : []));
 const ordersOf = accountState(({ sample }) => (sample === 'member' ? memberOrders() : []));
 const resaleItemsOf = accountState(({ sample }) => (sample === 'member' ? memberResaleItems() : []));
 
 export const history = defineArea({
   routes: {
-    'userAddress:get': (call) => ({ addresses: addressesOf(requireLogin(call)) }),
-
     'order:get': (call) => {
       const orders = ordersOf(requireLogin(call));
       return { orders: call.input.page(orders, ORDERS_PER_PAGE), count: orders.length };

@@ -10,6 +10,7 @@ export type WireUser = {
   sex_id?: Id | null;
   country_id?: string | null;
   currency_id?: string | null;
+  newsletter_confirm?: Flag;
 };
 
 export type AddressFields = {

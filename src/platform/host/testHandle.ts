@@ -2,6 +2,7 @@ import { analyticsEvents } from '@/platform/analytics/analytics';
 import { appStateControls } from '@/platform/appState/simulated';
 import { pressBack } from '@/platform/backButton/backButton';
 import { simulatedCamera } from '@/platform/barcodeReader/simulated';
+import { simulatedBiometrics } from '@/platform/biometrics/simulated';
 import { lastCopied } from '@/platform/clipboard/clipboard';
 import { simulatedUpdates } from '@/platform/codePush/codePush';
 import { crashLog } from '@/platform/crashReporter/crashReporter';
@@ -16,6 +17,7 @@ import { openedUrls } from '@/platform/opener/simulated';
 export const testHandle = {
   analyticsEvents,
   appState: appStateControls,
+  biometrics: simulatedBiometrics,
   camera: simulatedCamera,
   crashLog,
   lastCopied,
