@@ -104,6 +104,14 @@ test('a guest asks to be told about a sold-out size', async ({ app, page, sandbo
   await expect(button(page, 'Cancel')).toBeVisible();
   await page.getByRole('textbox').fill('ola@mail.example');
   await capture('product-notify');
+
+  const push = page.getByRole('checkbox', { name: 'PUSH notification' });
+  await page.evaluate(() => window.phone.push.setSubscribed(false));
+  await push.click();
+  await button(sheetOf(page), 'Cancel').click();
+  await expect(push).not.toBeChecked();
+  await page.evaluate(() => window.phone.push.setSubscribed(true));
+  await push.click();
   await button(page, 'Done').click();
   await button(sheetOf(page), 'OK').click();
   await expect(button(page, 'Size: XS')).toBeVisible();
@@ -112,6 +120,9 @@ test('a guest asks to be told about a sold-out size', async ({ app, page, sandbo
     email: 'ola@mail.example',
     towar_id: sampleProduct('soldOutSize', 'S').variantId,
   });
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(window.phone.marketing.events)))
+    .toMatch(/view_item.*avail_notification.*"mobile_push","email"/);
 });
 
 test('pre-owned, outside-brand, sold-out and withdrawn products have pages of their own', async ({

@@ -9,9 +9,14 @@ import { getCommonProperties } from './exponeaHelper';
 import { getMarketingProduct } from './listEvents';
 import { senders } from './senders';
 
-async function describe(product: FullProduct) {
+/** A tile's record, or that of a page which failed to load, has only some of these. */
+type KnownProduct = Partial<
+  Pick<FullProduct, 'towar_id' | 'product_id' | 'title' | 'stock' | 'category' | 'main_category_id'>
+> & { designer?: { id?: Id } | null };
+
+async function describe(product: KnownProduct) {
   const common = getCommonProperties();
-  const record = await getMarketingProduct(product.towar_id);
+  const record = product.towar_id ? await getMarketingProduct(product.towar_id) : {};
   const isForKids = sameId(product.main_category_id, constants.SHOP_CATEGORY_IDS.KIDS);
   return {
     ...common,
@@ -27,16 +32,16 @@ async function describe(product: FullProduct) {
   };
 }
 
-export async function productView(product: FullProduct) {
+export async function productView(product: KnownProduct) {
   senders.view_item({ ...(await describe(product)), stock_level: product.stock });
 }
 
 export async function productAvailNotify(
-  product: Omit<FullProduct, 'size'> & { size?: { name?: string } },
+  product: KnownProduct & { size?: { name?: string } },
   channel: string[],
   email?: string,
 ) {
-  const described = await describe({ ...product, size: undefined });
+  const described = await describe(product);
   senders.avail_notification({
     ...described,
     channel,

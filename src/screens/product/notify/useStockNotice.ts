@@ -5,8 +5,9 @@ import { openAlert } from '@/components/modals/modalApi';
 import { navToNotificationsSettings } from '@/links/open/systemPages';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ProductReference } from '@/navigation/params/product';
+import { pushCenter } from '@/push/center/pushCenter';
+import { exponeaEvents } from '@/push/marketing/exponeaEvents';
 import { toast } from '@/runtime/toast';
-import { type NoticeChannel, productMarketingPort } from '@/screens/product/ports';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import { isNumeric } from '@/utils/typeTests';
@@ -20,7 +21,7 @@ export function useStockNotice(prod: ProductReference, size: SizeVariant) {
   const [waiting, setWaiting] = useState(false);
 
   async function checkPermission() {
-    if (await productMarketingPort.peek()?.areNotificationsEnabled()) return true;
+    if (await pushCenter.areNotificationsEnabled()) return true;
     openAlert(
       undefined,
       'product.notify_when_available.enable_notifications',
@@ -46,9 +47,9 @@ export function useStockNotice(prod: ProductReference, size: SizeVariant) {
       const towar_id = isNumeric(size.id) ? Number(size.id) : size.id;
       await dispatch(prodsActions.notifyWhenSizeAvailable({ via_push: viaPush, email, towar_id }, true));
 
-      const channels: NoticeChannel[] = viaPush ? ['mobile_push'] : [];
+      const channels = viaPush ? ['mobile_push'] : [];
       if (email) channels.push('email');
-      productMarketingPort.peek()?.productAvailNotify({ ...prod, size }, channels, email);
+      exponeaEvents.productAvailNotify({ ...prod, size }, channels, email);
       const ok = { title: 'actions.ok', onPress: () => NavigationService.closeModal() };
       openAlert(undefined, 'product.notify_when_available.info_success', ok, BY_KEY);
     } catch (failure) {

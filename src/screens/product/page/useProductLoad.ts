@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FullProduct } from '@/api/records/product';
 import type { ProductReference } from '@/navigation/params/product';
-import { productMarketingPort } from '@/screens/product/ports';
+import { exponeaEvents } from '@/push/marketing/exponeaEvents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsOnline } from '@/store/main/selectors';
 import type { Id } from '@/utils/ids';
@@ -33,7 +33,7 @@ export function useProductLoad(prod: ProductReference) {
       .then((product) => {
         if (!isCurrent) return;
         setAnswer({ to: request, product });
-        if (request.reportsView) productMarketingPort.peek()?.productView(product ?? request.record);
+        if (request.reportsView) exponeaEvents.productView(product ?? request.record);
       });
     return () => {
       isCurrent = false;
