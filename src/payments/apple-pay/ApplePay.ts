@@ -1,13 +1,14 @@
 import { Base64 } from 'js-base64';
 import { applePay } from '@/platform/applePay/applePay';
 import type { ApplePayRequest } from '@/platform/applePay/types';
-import { isNumeric, isRecord, isString } from '@/utils/typeTests';
+import { isRecord, isString } from '@/utils/typeTests';
 
 const INVALID = '[APPLEPAY ERROR]: Invalid paymentRequest';
 const UNKNOWN = 'N/A';
 
 const isFilled = (list: unknown): list is unknown[] => Array.isArray(list) && list.length > 0;
-const isItem = (item: unknown) => isRecord(item) && isString(item.label) && isNumeric(item.amount);
+const isItem = (item: unknown) =>
+  isRecord(item) && isString(item.label) && Number.isFinite(Number.parseFloat(String(item.amount)));
 
 function faultOf(request: unknown) {
   if (!isRecord(request)) return `${INVALID} data`;
