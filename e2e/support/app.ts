@@ -19,6 +19,8 @@ export type StartOptions = {
   department?: keyof typeof DEPARTMENTS;
   platform?: 'android' | 'ios';
   developer?: boolean;
+  /** Further slices of the store that the earlier visit left on the device. */
+  stored?: Record<string, object>;
   /** Nothing is stored and the intro plays in full. The start ends as soon as the page has loaded. */
   firstRun?: boolean;
   /** For a start that is not meant to reach the tabs. */
@@ -36,6 +38,7 @@ export function createApp(page: Page, sandbox: SandboxControl, region: string) {
     language,
     country = region,
     department = 'women',
+    stored: otherSlices,
   }: StartOptions) {
     const sample = loggedIn === true ? 'member' : loggedIn;
     const account = sample && sampleAccounts[sample];
@@ -49,6 +52,7 @@ export function createApp(page: Page, sandbox: SandboxControl, region: string) {
       sex_id: account.sexId,
     };
     const slices = {
+      ...otherSlices,
       _persist: { version: STORE_VERSION, rehydrated: true },
       user: { authenticated: Boolean(account), ...place, ...person },
       main: {

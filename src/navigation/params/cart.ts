@@ -1,6 +1,7 @@
-import type { OpenParams } from './common';
+/** `fromPsr` opens the pre-owned tab. A link gives it as a text. */
+type WithPreOwnedTab = { fromPsr?: boolean | string };
 
 export type CartParams = {
-  cart: OpenParams;
-  favs: { fromPsr?: boolean };
+  cart: WithPreOwnedTab;
+  favs: WithPreOwnedTab;
 };

@@ -1,3 +1,6 @@
 import type { ScreenTable } from './types';
 
-export const cartScreens = {} satisfies ScreenTable;
+export const cartScreens = {
+  cart: { load: async () => (await import('@/screens/cart/cart/CartScreen')).CartScreen },
+  favs: { load: async () => (await import('@/screens/cart/favourites/FavsScreen')).FavsScreen },
+} satisfies ScreenTable;

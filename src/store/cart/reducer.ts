@@ -14,7 +14,10 @@ export function cartReducer(state = initialCart, { type, payload }: StoreAction)
         tm: payload.tm,
         from_batch_action: Boolean(payload._from_batch_action),
         duties: {
-          show_calculate_button: Boolean(payload.show_calculate_duties_button),
+          // Only a full load asks whether duties apply, and a changed line does not lift them.
+          show_calculate_button: Boolean(
+            payload.show_calculate_duties_button ?? state.duties.show_calculate_button,
+          ),
           total: payload.total_duties ?? 0,
         },
       };

@@ -101,7 +101,7 @@ export function CartItemDetails({ asFavItem, openModal, ...line }: Props) {
 const styles = StyleSheet.create({
   besideButton: { maxWidth: '85%' },
   trait: { ...centeredRow, flexShrink: 1, gap: em(0.5) },
-  label: { ...look.colorText, width: 'auto' },
+  label: { minWidth: em(4.5), width: 'auto' },
   value: { width: 'auto', flexShrink: 1 },
   oldPrice: { ...look.price_old, width: 'auto' },
   options: { ...centered, ...square(em(3.5)), position: 'absolute', top: -em(1), right: -em(0.75) },

@@ -3,7 +3,7 @@ import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { OstrelTooltipButton } from '@/components/brand/tooltip/OstrelTooltipButton';
 import { css } from '@/styles/css';
-import { centeredRow, fill } from '@/styles/fragments';
+import { centeredRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { alphaColor } from '@/utils/colors';
@@ -18,7 +18,12 @@ export function CartItemNotification({ type = 'info', text, icon, tooltip }: Car
     <View style={[styles.line, touches.controlsOnly, { backgroundColor }]}>
       <View style={[styles.message, touches.none]}>
         {icon ? <Icon type="svg" name={icon} size={em(1.5)} color={color} /> : null}
-        <OstrelText fs10 color={color} style={fill} {...(icon ? { book: true, left: true } : { bold: true })}>
+        <OstrelText
+          fs10
+          color={color}
+          style={css.flex1}
+          {...(icon ? { book: true, left: true } : { bold: true })}
+        >
           {text}
         </OstrelText>
       </View>

@@ -4,7 +4,8 @@ import { getFormattedPrice } from '@/i18n/prices';
 import { _ } from '@/i18n/translate';
 import type { GiftWrapRecord } from '@/store/cart/state';
 import { useAppSelector } from '@/store/hooks';
-import { centeredRow, fill, square } from '@/styles/fragments';
+import { css } from '@/styles/css';
+import { centeredRow, square } from '@/styles/fragments';
 import { imageAssets } from '@/styles/imageAssets';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
@@ -27,7 +28,7 @@ function GiftContent({ gift }: { gift: GiftWrapRecord | null }) {
   return (
     <View style={styles.content}>
       <Image source={imageAssets.gift.src} resizeMode="contain" style={styles.picture} />
-      <View style={fill}>
+      <View style={css.flex1}>
         <OstrelText role="heading" h3 upper left>
           cart.as_gift.title
         </OstrelText>

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CartProduct } from '@/api/records/cart';
+import { refresh_config } from '@/config/refresh';
+import { idsKey, showPsr, useLoadTickets, useOnChange } from '@/screens/cart/listSync';
+import { usePoll } from '@/screens/cart/usePoll';
+import { favsActions } from '@/store/favs/actions';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { psrFavsActions } from '@/store/psr/actions';
+import type { RootState } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/thunk';
+import { noop, throws } from '@/utils/callbacks';
+
+type Lists = { products: CartProduct[]; psr_products: CartProduct[] };
+
+const selectIdsKey = ({ favs, psr }: RootState) => idsKey([...favs.items, ...psr.favs.items]);
+
+const fetchLists = (): AppThunk<Lists> => async (dispatch, getState) => {
+  const [{ prods }, psr_products = []] = await Promise.all([
+    dispatch(favsActions.loadAll({}, throws)),
+    showPsr(getState()) ? dispatch(psrFavsActions.loadAll({}, noop)) : undefined,
+  ]);
+  return { products: prods, psr_products };
+};
+
+/** The records of the favourites, kept in step with the store's ids and with the server. */
+export function useFavourites() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const takeTicket = useLoadTickets();
+  const [state, setState] = useState<Lists & { loading: boolean; error?: string }>({
+    products: [],
+    psr_products: [],
+    loading: true,
+  });
+
+  async function loadProds() {
+    const isNewest = takeTicket();
+    const outcome = await dispatch(fetchLists()).catch((error: unknown) => ({ error: String(error) }));
+    if (isNewest()) setState((now) => ({ ...now, error: undefined, loading: false, ...outcome }));
+  }
+
+  function refreshWithLoader() {
+    setState((now) => ({ ...now, loading: true }));
+    return loadProds();
+  }
+
+  const open = useEffectEvent(loadProds);
+  useEffect(() => void open(), []);
+  useOnChange(useAppSelector(selectIdsKey), loadProds);
+
+  usePoll(refresh_config.favs.default_frequency, async () => {
+    const { items, tm, count } = store.getState().favs;
+    if (items.length === 0 && !state.loading) await dispatch(favsActions.checkForUpdates(tm, count));
+  });
+
+  return { ...state, refreshWithLoader };
+}

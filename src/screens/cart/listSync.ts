@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { constants } from '@/config/constants';
+import { selectCountryId } from '@/store/main/selectors';
+import type { RootState } from '@/store/rootReducer';
+import type { Id } from '@/utils/ids';
+
+export const showPsr = (state: RootState) =>
+  constants.COUNTRIES_WITH.PSR.includes(selectCountryId(state) ?? '');
+
+/** Equal for lists of the same ids, in whatever order. */
+export const idsKey = (ids: readonly Id[]) => ids.map(String).sort().join();
+
+/** Runs the action whenever the key changes, but not for its first value. */
+export function useOnChange(key: unknown, action: () => unknown) {
+  const known = useRef(key);
+  const run = useEffectEvent(action);
+
+  useEffect(() => {
+    if (known.current === key) return;
+    known.current = key;
+    run();
+  }, [key]);
+}
+
+/**
+ * Loads may overlap. Each takes a ticket as it starts, which answers false once a later load has
+ * reported, so that a slow answer never replaces a newer one.
+ */
+export function useLoadTickets() {
+  const [takeTicket] = useState(() => {
+    let issued = 0;
+    let reported = 0;
+    return () => {
+      const mine = ++issued;
+      return () => {
+        reported = Math.max(reported, mine);
+        return reported === mine;
+      };
+    };
+  });
+  return takeTicket;
+}

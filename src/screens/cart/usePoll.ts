@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+import { noop } from '@/utils/callbacks';
+import { strToTime } from '@/utils/durations';
+
+/** Runs `check` again and again, `frequency` after the last one has ended. Failures are ignored. */
+export function usePoll(frequency: string, check: () => Promise<unknown>) {
+  const run = useEffectEvent(check);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    let stopped = false;
+    function arm() {
+      if (!stopped) timer = setTimeout(() => run().catch(noop).then(arm), strToTime(frequency));
+    }
+    arm();
+    return () => {
+      stopped = true;
+      clearTimeout(timer);
+    };
+  }, [frequency]);
+}
