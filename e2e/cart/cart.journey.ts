@@ -75,13 +75,12 @@ test('a bulk move to the favourites is undone with its counts, and a failed remo
   await button(page, 'Select all').click();
   await button(page, '\\W*Move').click();
   await expect(page.getByText('Products moved to favorites')).toBeVisible();
-  expect((await sandbox.requests('favProduct:post'))[0]?.params).toMatchObject({
-    products: [{ size: 'M' }, { size: boots.size }],
-  });
-  await capture('cart-undo');
   await button(page, 'Undo').click();
   await expect(countOf(page, coat)).toHaveValue('3');
   await expect(countOf(page, boots)).toHaveValue('2');
+  expect((await sandbox.requests('favProduct:post'))[0]?.params).toMatchObject({
+    products: [{ size: 'M' }, { size: boots.size }],
+  });
   await sandbox.waitForRequest('favProduct:delete');
 
   await sandbox.fault('cart:delete', { status: 422, times: 1 });
@@ -141,8 +140,6 @@ test('new, sold-out and pre-owned lines and a gift card each keep their place', 
   await page.getByRole('tab', { name: 'Unavailable' }).click();
   await expect(rowOf(page, soldOut)).toContainText('This product is sold out');
   await expect(toPay(page)).toBeHidden();
-  await rowOf(page, soldOut).getByRole('link').hover();
-  await capture('cart-unavailable');
 
   await page.getByRole('tab', { name: 'Pre-Owned' }).click();
   await expect(toPay(page)).toContainText(/1\D?700/);
@@ -194,4 +191,11 @@ test('in Polish: a count above the stock stops checkout until it is lowered', as
 
   await page.getByRole('button', { name: /jak to działa/i }).click();
   await expect(page.getByRole('heading', { name: 'O pakowaniu na prezent' })).toBeVisible();
+});
+
+test('a guest who checks out is asked to log in first', async ({ app, page, sandbox }) => {
+  await sandbox.seed('inCart', cap.variantId);
+  await app.start({ link: CART });
+  await button(page, 'Proceed to checkout').click();
+  await expect(page.getByRole('button', { name: /log in/i }).first()).toBeVisible();
 });

@@ -40,6 +40,7 @@ export function FavsListScene({ ref, products, loading, error, refreshList, bar,
         ref={list}
         data={products}
         numColumns={2}
+        contentContainerStyle={css.prod_list.list}
         renderItem={({ item, index }) => (
           <FavouriteTile product={item} index={index} isLast={index === products.length - 1} />
         )}
