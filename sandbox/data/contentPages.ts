@@ -137,6 +137,21 @@ export const contentPages = new Map(
         ],
       ],
     ),
+    rules_promo: page(
+      ['Promotion rules', 'Regulamin promocji'],
+      [
+        [
+          '10% off your first order',
+          'The code can be used once, on your first order in the app. It does not cover reduced products, pre-owned items or gift cards.',
+        ],
+      ],
+      [
+        [
+          '10% na pierwsze zamówienie',
+          'Kod można wykorzystać raz, przy pierwszym zamówieniu w aplikacji. Nie obejmuje produktów przecenionych, pre-owned ani kart podarunkowych.',
+        ],
+      ],
+    ),
     howGiftWorks: page(
       ['Gift wrapping', 'Pakowanie na prezent'],
       [
