@@ -13,7 +13,7 @@ import { Devices } from './core/device';
 import { ApiError } from './core/errors';
 import { identify } from './core/request';
 import { appFiles, appPage } from './web/browserApp';
-import { media } from './web/media';
+import { media, placeholders } from './web/media';
 import { tunnelToMetro } from './web/metro';
 
 const LOOPBACK = '127.0.0.1';
@@ -24,6 +24,7 @@ function createSandbox(metroPort?: number) {
 
   app.route(CONTROL_PATH, control(devices, areas));
   app.route('/media', media());
+  app.route('/placeholder', placeholders());
   app.route('/', appFiles(metroPort));
 
   app.use(identify(devices), interfere);

@@ -44,3 +44,10 @@ export const media = () =>
         editorialPicture({ slug, width: side(w, 1200), height: side(h, 900), dark: dark === '1' }),
       );
     });
+
+/** The developers' placeholder-picture service: "/450x150/any-name". */
+export const placeholders = () =>
+  new Hono().get('/:size/*', (c) => {
+    const [w, h] = c.req.param('size').split('x');
+    return svg(c, editorialPicture({ slug: c.req.url, width: side(w, 600), height: side(h, 600) }));
+  });

@@ -1,6 +1,5 @@
 import { createPort } from '@/utils/port';
 import type { FakeApi } from './fake/types';
-import type { HomeBlock } from './records/page';
 
 export type ApiHost = {
   /** Marks the start-up checklist's item "api". */
@@ -17,4 +16,4 @@ export const apiHost = createPort<ApiHost>('apiHost');
 export const fakeApiLoader = createPort<() => Promise<FakeApi>>('fakeApiLoader');
 
 /** Supplied with the mock data, which alone knows the old home banners. */
-export const legacyHomepage = createPort<{ geFromOldAPI(banners: unknown[]): HomeBlock[] }>('legacyHomepage');
+export const legacyHomepage = createPort<{ geFromOldAPI(banners: unknown[]): object[] }>('legacyHomepage');

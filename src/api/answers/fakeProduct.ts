@@ -57,7 +57,7 @@ export function fakeProduct(given: unknown): FakeProduct {
     size: chosen(sizes),
     colors,
     color: chosen(colors),
-    stock: number(fields(sizeEntries[0]?.[1]).stock),
+    stock: number(fields(fields(mock.sizes)[chosen(sizes)?.name ?? '']).stock),
     desc: paragraph(),
     avail_in_stores: paragraph(),
     returns: paragraph(),

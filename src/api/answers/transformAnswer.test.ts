@@ -77,7 +77,7 @@ test('a mock product takes the size of its own variant', () => {
   expect(product(mock, 'list-fake')).toMatchObject({
     size: { id: '2', name: 'M' },
     color: { id: '5' },
-    stock: 4,
+    stock: 0,
     discount: { amount: 70, perc: 70 },
   });
 });

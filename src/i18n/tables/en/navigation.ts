@@ -22,7 +22,7 @@ export const navigation = {
     menu: 'Menu',
     my_account: 'Me',
     user: 'Me',
-    notifications: 'Notification settings',
+    notifications: 'Notifications',
     notifications_screen: 'Notifications',
     oc_benefits: 'Your benefits',
     oc_regulations: 'Ostrel Club terms',

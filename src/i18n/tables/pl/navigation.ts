@@ -22,7 +22,7 @@ export const navigation = {
     menu: 'Menu',
     my_account: 'Ja',
     user: 'Ja',
-    notifications: 'Ustawienia powiadomień',
+    notifications: 'Powiadomienia',
     notifications_screen: 'Powiadomienia',
     oc_benefits: 'Twoje korzyści',
     oc_regulations: 'Regulamin Ostrel Club',
