@@ -17,6 +17,7 @@ import { payments } from './routes/payments';
 import { productPage } from './routes/productPage';
 import { products } from './routes/products';
 import { promoCodes } from './routes/promoCodes';
+import { suggestions } from './routes/suggestions';
 import { webShop } from './routes/webShop';
 
 /** Everything that the sandbox answers. */
@@ -40,6 +41,7 @@ export const areas = [
   productPage,
   products,
   promoCodes,
+  suggestions,
   webShop,
 ] as const;
 

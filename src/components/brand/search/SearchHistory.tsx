@@ -18,6 +18,7 @@ import {
   flatSuggestions,
   type HistoryEntry,
   newestEntries,
+  readable,
   type Suggestion,
   type Suggestions,
   suggestionText,
@@ -106,7 +107,7 @@ export function SearchHistory<Entry extends HistoryEntry, Item extends Suggestio
           />
         )}
         {entries.map((entry) => {
-          const text = getTitle?.(entry, entryText(entry)) || entryText(entry);
+          const text = readable(getTitle?.(entry, entryText(entry)) || entryText(entry));
           return (
             <View key={entry.id} style={centeredRow}>
               <View style={css.flex1}>

@@ -22,5 +22,8 @@ export function flatSuggestions<Item extends Suggestion>(suggestions: Suggestion
   return Object.entries(suggestions).flatMap(([key, group = []]) => group.map((item) => ({ ...item, key })));
 }
 
-export const entryText = ({ str, name, title }: HistoryEntry) => str || name || title || '';
-export const suggestionText = ({ str, name, title }: Suggestion) => name || title || str || '';
+/** The server joins the steps of a category's path with an HTML entity. */
+export const readable = (text: string) => text.replaceAll('&raquo;', '»');
+
+export const entryText = ({ str, name, title }: HistoryEntry) => readable(str || name || title || '');
+export const suggestionText = ({ str, name, title }: Suggestion) => readable(name || title || str || '');

@@ -69,7 +69,7 @@ export function ModalOptions<Option extends SelectorOption>(props: ModalOptionsP
   const list = {
     ...handlers,
     style: { maxHeight: heightBudget(rows.length, props) },
-    keyboardShouldPersistTaps: 'handled',
+    keyboardShouldPersistTaps: 'always',
     scrollEventThrottle,
   } as const;
 

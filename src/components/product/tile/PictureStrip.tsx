@@ -22,7 +22,7 @@ export function PictureStrip({ data, lay, index, multipleImages, imageStyle, onP
   const strip = useRef<ScrollViewHandle>(null);
   const [swipedId, setSwipedId] = useState<Props['data']['id']>();
   const wasSwiped = swipedId === data.id;
-  useSwipeHint(strip, lay, Boolean(multipleImages) && index === 0);
+  const cancelHint = useSwipeHint(strip, lay, Boolean(multipleImages) && index === 0);
 
   // A recycled tile starts at the first picture of its new product.
   useLayoutEffect(() => {
@@ -64,6 +64,7 @@ export function PictureStrip({ data, lay, index, multipleImages, imageStyle, onP
         showsHorizontalScrollIndicator={false}
         tabIndex={-1}
         style={size}
+        onScrollBeginDrag={cancelHint}
         onScroll={({ nativeEvent }) => nativeEvent.contentOffset.x > 0 && setSwipedId(data.id)}
       >
         {pictures.map((uri, page) => (

@@ -40,7 +40,7 @@ export function TileCard(props: ProductProps) {
             pointerEvents="none"
           />
         </View>
-        {renderLabels === true ? <Labels prod={data} lay={lay} /> : renderLabels}
+        {renderLabels === true ? <Labels prod={data} lay={lay} containerStyle={renderIcons ? styles.underIcons : undefined} /> : renderLabels}
       </View>
     )
   );
@@ -79,5 +79,6 @@ export function TileCard(props: ProductProps) {
 
 const styles = StyleSheet.create({
   unavailable: { opacity: 0.5 },
+  underIcons: { top: em(3.5) },
   beside: { flex: 1, paddingLeft: em(0.5) },
 });

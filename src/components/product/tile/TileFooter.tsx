@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { OmnibusPrice } from '@/components/product/price/OmnibusPrice';
+import { translateDynamic } from '@/i18n/translate';
 import { css } from '@/styles/css';
 import { frame } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
@@ -43,6 +44,8 @@ export function TileFooter({ prod, lay, withPromo }: Props) {
 
 /** Looks like a button that is switched off, and stands in the footer's place. */
 export function UnavailableMark({ textKey }: { textKey: string }) {
+  // A language may leave a state without words.
+  if (!translateDynamic(textKey)) return null;
   return (
     <View style={styles.mark}>
       <OstrelText p5 upper grey>

@@ -87,7 +87,7 @@ export function TitleAndPrice({
     <View style={[isTile ? styles.tile : styles.page, { pointerEvents }]}>
       <View style={row}>
         <View style={styles.names}>
-          {!hasLabel && <RunwayLabel prod={prod} lay={lay} />}
+          {!hasLabel && <RunwayLabel prod={prod} lay={lay} style={styles.runway} />}
           {names}
         </View>
         <View style={isTile && css.prod_list.prod.full.rightContainer}>{price}</View>
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
   tile: { paddingTop: em(0.5), paddingHorizontal: em(0.5) },
   page: { marginTop: -em(1.5), paddingTop: em(1), paddingHorizontal: em(1), backgroundColor: palette.white },
   names: { flex: 1, paddingRight: em(1) },
+  runway: { position: 'relative', top: 0, alignSelf: 'flex-start' },
   ownWidth: { alignSelf: 'flex-start' },
   atEnd: { justifyContent: 'flex-end' },
 });

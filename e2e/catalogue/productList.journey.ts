@@ -1,0 +1,126 @@
+import { expect, type Page } from '@playwright/test';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { drag } from '../support/gestures';
+import { test } from '../support/journey';
+
+const coat = sampleProduct('coat');
+const listOf = (query: string) => `ostrel://open/products/${query}`;
+const tiles = (page: Page) => page.getByTestId('product-tile');
+
+const scrollTo = (page: Page, top: number) =>
+  tiles(page)
+    .first()
+    .evaluate((tile, y) => {
+      let scroller = tile.parentElement;
+      while (scroller && getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement;
+      if (scroller) scroller.scrollTop = y;
+    }, top);
+
+/** The texts of the tile that stands a little under the top bar. */
+const tileAtTop = (page: Page) =>
+  page.evaluate(
+    () => document.elementFromPoint(120, 260)?.closest('[data-testid=product-tile]')?.textContent,
+  );
+
+test('a long list is paged to its end, each page once, with few tiles mounted', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await app.start({ link: listOf('categories:378/is_new:1') });
+  await expect(tiles(page).first()).toContainText(coat.title);
+  await capture('product-list');
+  const count = await page.getByText('Products', { exact: true }).locator('xpath=preceding-sibling::*').innerText();
+  const pages = Array.from({ length: Math.ceil(Number(count) / 30) }, (_, index) => index + 1);
+  expect(pages.length).toBeGreaterThan(7);
+
+  await expect(async () => {
+    await scrollTo(page, 1e7);
+    const asked = (await sandbox.requests('product:get')).map(({ params }) => Number(params.page));
+    expect(asked).toEqual(pages);
+  }).toPass({ intervals: [100], timeout: 40_000 });
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  expect(await tiles(page).count()).toBeLessThan(80);
+});
+
+test("a designer's list keeps the shopper's place over a change of layout", async ({
+  app,
+  page,
+  capture,
+}) => {
+  await app.start({ link: listOf(`designers:${coat.designerId}`) });
+  await expect(page.getByRole('heading', { name: coat.designer })).toBeVisible();
+  await expect(page.getByRole('img', { name: coat.designer })).toBeVisible();
+  await capture('product-list-designer');
+
+  const third = await tiles(page).nth(2).textContent();
+  await scrollTo(page, 720);
+  await expect.poll(() => tileAtTop(page)).toBe(third);
+  await page.getByRole('radio', { name: 'One column' }).click();
+  await expect(page.getByRole('radio', { name: 'One column' })).toBeChecked();
+  await expect.poll(() => tileAtTop(page)).toBe(third);
+  await capture('product-list-one-column');
+  await page.getByRole('radio', { name: 'Two columns' }).click();
+  await expect.poll(() => tileAtTop(page)).toBe(third);
+});
+
+test('a tile shows its pictures, fills the cart and empties it', async ({ app, page, sandbox, capture }) => {
+  await app.start({ link: listOf('categories:378') });
+  const tile = tiles(page).filter({ hasText: coat.title }).first();
+  await drag(tile.getByRole('link'), { x: -120, y: 0, from: 0.9 }, 'mouse');
+  await expect(tile.locator('img').nth(1)).toBeInViewport({ ratio: 0.95 });
+
+  await tile.getByRole('button', { name: 'Add to shopping bag' }).click();
+  await page.getByRole('dialog').getByRole('radio', { name: /^M\b/ }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /Add to/i })
+    .click();
+  await expect(page.getByRole('status').filter({ hasText: /1/ })).toBeVisible();
+  await expect(page.getByText('Select a size')).toBeHidden();
+  await capture('product-list-added');
+
+  await tile.getByRole('button', { name: 'Remove from shopping bag' }).click();
+  await expect(tile.getByRole('button', { name: 'Add to shopping bag' })).toBeVisible();
+  expect(await sandbox.requests('cart:delete')).toHaveLength(1);
+});
+
+test('a failed list can be retried, and empty lists offer a way on', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await sandbox.fault('product:get', { status: 500, times: 1 });
+  await app.start({ link: listOf('q:zzzz') });
+  await expect(page.getByRole('alert')).toContainText('Error occurred while loading data');
+  await capture('product-list-error');
+  await page.getByRole('button', { name: /try again|retry/i }).click();
+  await expect(page.getByRole('button', { name: 'Clear filters' })).toBeVisible();
+  await capture('product-list-empty');
+
+  await app.open(listOf('q:zzzz/is_psr:1'));
+  await expect(page.getByRole('button', { name: 'Shoes' })).toBeVisible();
+  await capture('product-list-empty-pre-owned');
+  await page.getByRole('button', { name: 'Shoes' }).click();
+  await expect(page.getByRole('heading', { name: 'Shoes' })).toBeVisible();
+  await expect(tiles(page).first()).toBeVisible();
+});
+
+test('a designer with nothing at full price offers the sale, in Polish', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  const sale = sampleProduct('sale');
+  await sandbox.fault('product:get', { body: { products: [], count: 0 }, times: 1 });
+  await app.start({ link: listOf(`designers:${sale.designerId}`), language: 'pl' });
+  const offer = page.getByRole('button', { name: /wyprzeda|przecen|promoc/i });
+  await expect(offer).toBeVisible();
+  await capture('product-list-empty-sale');
+  await offer.click();
+  await expect(tiles(page).first()).toBeVisible();
+  await capture('product-list-sale');
+});
