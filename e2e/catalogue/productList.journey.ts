@@ -5,7 +5,7 @@ import { test } from '../support/journey';
 
 const coat = sampleProduct('coat');
 const listOf = (query: string) => `ostrel://open/products/${query}`;
-const tiles = (page: Page) => page.getByTestId('product-tile');
+const tiles = (page: Page) => page.getByTestId('product-tile').filter({ visible: true });
 
 const scrollTo = (page: Page, top: number) =>
   tiles(page)
@@ -31,7 +31,10 @@ test('a long list is paged to its end, each page once, with few tiles mounted', 
   await app.start({ link: listOf('categories:378/is_new:1') });
   await expect(tiles(page).first()).toContainText(coat.title);
   await capture('product-list');
-  const count = await page.getByText('Products', { exact: true }).locator('xpath=preceding-sibling::*').innerText();
+  const count = await page
+    .getByText('Products', { exact: true })
+    .locator('xpath=preceding-sibling::*')
+    .innerText();
   const pages = Array.from({ length: Math.ceil(Number(count) / 30) }, (_, index) => index + 1);
   expect(pages.length).toBeGreaterThan(7);
 

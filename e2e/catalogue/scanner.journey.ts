@@ -1,5 +1,5 @@
-import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { expect } from '@playwright/test';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { test } from '../support/journey';
 
 const SCANNER = 'ostrel://navigate/code_scanner';
@@ -10,7 +10,7 @@ test('a scanned code opens its product and stays in the history', async ({ app, 
   await page.getByRole('textbox', { name: 'Barcode' }).fill(coat.ean);
   await page.keyboard.press('Enter');
   await expect(page.getByText(coat.title).filter({ visible: true }).first()).toBeVisible();
-  await expect(page.getByRole('textbox', { name: 'Barcode' })).toBeHidden();
+  await expect(page.getByRole('button', { name: /add to shopping bag/i }).first()).toBeVisible();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('persist:root'))).toContain(coat.ean);
 
   await app.restart();

@@ -40,7 +40,11 @@ export function TileCard(props: ProductProps) {
             pointerEvents="none"
           />
         </View>
-        {renderLabels === true ? <Labels prod={data} lay={lay} containerStyle={renderIcons ? styles.underIcons : undefined} /> : renderLabels}
+        {renderLabels === true ? (
+          <Labels prod={data} lay={lay} containerStyle={renderIcons ? styles.underIcons : undefined} />
+        ) : (
+          renderLabels
+        )}
       </View>
     )
   );

@@ -10,7 +10,11 @@ const STEP_MS = 999;
  * Nudges the strip aside and back, once per layout while the app runs, to show that it can be swiped.
  * Answers the function that calls the hint off, for when the shopper swipes first.
  */
-export function useSwipeHint(strip: RefObject<ScrollViewHandle | null>, lay: ProductLayout, enabled: boolean) {
+export function useSwipeHint(
+  strip: RefObject<ScrollViewHandle | null>,
+  lay: ProductLayout,
+  enabled: boolean,
+) {
   const cancel = useRef<() => void>(undefined);
 
   useEffect(() => {

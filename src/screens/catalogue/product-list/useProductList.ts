@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import type { ProductFilters } from '@/api/records/filters';
-import { exponeaEvents } from '@/push/marketing/exponeaEvents';
 import { selectCatalogue } from '@/components/product/query/catalogue';
 import { getMergedFilters } from '@/components/product/query/getMergedFilters';
 import { getQueryDesignerAndCategory, getQueryTitle } from '@/components/product/query/querySubject';
+import { exponeaEvents } from '@/push/marketing/exponeaEvents';
 import { flushCache } from '@/store/call/flushCache';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
