@@ -49,13 +49,18 @@ module.exports = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
+  // The versions and the build number are also in src/config/packageInfo.ts.
   ios: {
+    version: '2.9.5',
+    buildNumber: '593',
     bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'example.ostrel.ios',
     associatedDomains: [`applinks:${shopHost}`],
     googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
     infoPlist: bugsnagKey ? { bugsnag: { apiKey: bugsnagKey } } : {},
   },
   android: {
+    version: '1.9.5',
+    versionCode: 593,
     package: env.EXPO_PUBLIC_PLAY_STORE_ID || 'example.ostrel.android',
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-icon.png', backgroundColor: '#111111' },
     googleServicesFile: env.GOOGLE_SERVICES_JSON || undefined,

@@ -69,7 +69,7 @@ export function scriptedApi() {
     received.length = 0;
     replies.clear();
     answer('POST authHello', { auth_token: 'first-token' }, { auth_token: 'second-token' });
-    answer('GET authToken', { os_version: '15', version: '1.0.0', country_id: 'PL' });
+    answer('GET authToken', { os_version: '15', version: '1.9.5', country_id: 'PL' });
   });
   return { answer, received, routes: () => received.map(({ route }) => route) };
 }

@@ -35,7 +35,7 @@ const next = (client: ShopApiClient, event: keyof ApiEvents) =>
 
 describe('the handshake', () => {
   test('a first start obtains a token, keeps it secret, and brings the server up to date', async () => {
-    api.answer('GET authToken', { os_version: '14', version: '1.0.0' });
+    api.answer('GET authToken', { os_version: '14', version: '1.9.5' });
     api.answer('POST authToken', { country_id: null });
     const client = await new ShopApiClient().init();
 

@@ -3,8 +3,8 @@ import type { Device } from './types';
 
 export const simulatedDevice: Device = {
   getUniqueId: () => 'simulated-device',
-  getBuildNumber: () => '1',
-  getVersion: () => '1.0.0',
+  getBuildNumber: () => '593',
+  getVersion: () => (os.isIOS ? '2.9.5' : '1.9.5'),
   getSystemName: () => (os.isIOS ? 'iOS' : 'Android'),
   getSystemVersion: () => (os.isIOS ? '18.0' : '15'),
   getManufacturer: () => 'Browser',

@@ -1,0 +1,11 @@
+import { type ComponentType, Suspense } from 'react';
+import { isDevMode } from '@/runtime/devMode';
+import { createPort } from '@/utils/port';
+
+/** The developer panel, which the shell supplies as a component that loads on demand. */
+export const devPanelPort = createPort<ComponentType>('devPanel');
+
+export function DevPanelSlot() {
+  const Panel = isDevMode() ? devPanelPort.peek() : undefined;
+  return <Suspense>{Panel && <Panel />}</Suspense>;
+}
