@@ -1,6 +1,6 @@
 import type { LoginAnswer } from '@/api/endpoints/account';
 import type { NotificationRecord } from '@/api/records/account';
-import type { CartAnswer, FavsAnswer } from '@/api/records/cart';
+import type { CartAnswer, FavsAnswer, GiftWrapRecord } from '@/api/records/cart';
 import type { CountryRecord, DesignerRecord } from '@/api/records/catalogue';
 import type { FavsFilters, ProductFilters } from '@/api/records/filters';
 import type { OrderRecord, PromoCode } from '@/api/records/order';
@@ -41,7 +41,7 @@ import type {
   WKU,
 } from './actionTypes';
 import type { AUTH, SET_LANGUAGE, SET_LOCKED, STORE_REHYDRATE } from './baseActionTypes';
-import type { GiftInfo, GiftWrapRecord } from './cart/state';
+import type { GiftInfo } from './cart/state';
 import type { Homepage, OrderPreferences, Preferences } from './main/state';
 import type { AppVersions } from './other/reducer';
 import type { RootState } from './rootReducer';

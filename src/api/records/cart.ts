@@ -1,3 +1,4 @@
+import type { AddressFields } from '@/api/wire/account';
 import type { WireCartProduct } from '@/api/wire/cart';
 import type { Flag, Id, Numeric } from '@/api/wire/common';
 import type { ExtraProps } from './product';
@@ -24,4 +25,11 @@ export type FavsAnswer = {
   prods: CartProduct[];
   tm: number;
   count: number;
+};
+
+export type GiftWrapRecord = {
+  gift_note?: string;
+  /** 1: to the shopper's own address; 2: to the person in `form_vals`. Without it no wrap is chosen. */
+  addr_to?: 1 | 2;
+  form_vals?: AddressFields & { friendly_name?: string };
 };

@@ -1,8 +1,10 @@
-import type { UserAddress } from '@/api/records/account';
-import type { CartLine, CartProduct } from '@/api/records/cart';
-import type { CardFormValues, ChargeResult, CreatedOrder } from '@/api/records/payment';
+import type { CartLine, CartProduct, GiftWrapRecord } from '@/api/records/cart';
+import type { DeliveryPoint, InvoiceData } from '@/api/records/delivery';
+import type { CardFormValues, ChargeResult, CheckoutData, CreatedOrder } from '@/api/records/payment';
+import type { AddressFields } from '@/api/wire/account';
+import type { OrderCreateRequest } from '@/api/wire/checkout';
+import type { Region } from '@/platform/map/types';
 import type { Id } from '@/utils/ids';
-import type { OpenParams } from './common';
 
 export type OrderScreenParams = {
   products: CartProduct[];
@@ -11,10 +13,42 @@ export type OrderScreenParams = {
   wku_ids?: Id[];
 };
 
+export type PaymentStatusParams = {
+  /** What the payment method reported; "cod" for cash on delivery. */
+  msg?: string | null;
+  status?: 'success' | 'in_progress' | 'failed' | 'canceled';
+  /** A link names only the id. */
+  order?: Partial<CreatedOrder>;
+  /** The request of an order made from the cart. */
+  order_data?: OrderCreateRequest;
+  /** The cart's gift cards that the order buys. */
+  wku_ids?: Id[];
+  checkout_data?: CheckoutData;
+  /** The id of the method's record, or the method's key. */
+  payment_method_id?: Id;
+};
+
 export type CheckoutParams = {
   order: { params: OrderScreenParams };
-  delivery_points: { selectedId?: string; countryId?: string; fromInpostDetails?: boolean } & OpenParams;
-  gift_wrap: { countryId?: string; openGiftAbout?: () => void } & OpenParams;
+  delivery_points: {
+    onSelect?: (point: DeliveryPoint, closeSelf: () => void) => unknown;
+    initialRegion?: Partial<Region>;
+    minZoomLevel?: number;
+    maxZoomLevel?: number;
+    /** The name of the point to select. */
+    selectedId?: string;
+    /** Of the address search. */
+    countryId?: string;
+    /** A point is not chosen but opened in a maps application. */
+    fromInpostDetails?: boolean;
+  };
+  gift_wrap: {
+    gift?: GiftWrapRecord | null;
+    /** Also leaves the screen. */
+    onSave?: (gift: GiftWrapRecord) => void;
+    openGiftAbout?: () => void;
+    countryId?: string;
+  };
   internal_payment: {
     order?: CreatedOrder;
     time_from?: string;
@@ -24,6 +58,12 @@ export type CheckoutParams = {
     onFinish?: (paid: boolean) => void;
     onCancel?: () => void;
   };
-  payment_status: { msg?: string; payment_method_id?: Id } & OpenParams;
-  vat_modal: { params: { address: UserAddress | null } & OpenParams };
+  payment_status: PaymentStatusParams;
+  vat_modal: {
+    params?: {
+      address?: AddressFields | null;
+      initialAddress?: InvoiceData;
+      onSubmit?: (data: InvoiceData) => unknown;
+    };
+  };
 };

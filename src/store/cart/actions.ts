@@ -1,3 +1,4 @@
+import type { GiftWrapRecord } from '@/api/records/cart';
 import type { WireGiftInfo } from '@/api/wire/cart';
 import type { Flag, Id } from '@/api/wire/common';
 import { _ } from '@/i18n/translate';
@@ -9,7 +10,7 @@ import { standardCall } from '@/store/call/standardCall';
 import { defineActions, type ListChange, type PassOn } from '@/store/lists/defineActions';
 import { singleCall } from '@/store/lists/listCalls';
 import type { AppThunk } from '@/store/thunk';
-import type { GiftInfo, GiftWrapRecord } from './state';
+import type { GiftInfo } from './state';
 
 const listActions = defineActions('cart');
 

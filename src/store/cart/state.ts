@@ -1,13 +1,5 @@
-import type { CartLine } from '@/api/records/cart';
-import type { AddressFields } from '@/api/wire/account';
+import type { CartLine, GiftWrapRecord } from '@/api/records/cart';
 import type { Flag, Id, Numeric } from '@/api/wire/common';
-
-export type GiftWrapRecord = {
-  gift_note?: string;
-  /** 1: to the shopper's own address; 2: to the person in `form_vals`. Without it no wrap is chosen. */
-  addr_to?: 1 | 2;
-  form_vals?: AddressFields & { friendly_name?: string };
-};
 
 export type GiftInfo = {
   is_available: Flag;

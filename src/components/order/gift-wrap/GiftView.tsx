@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { GiftWrapRecord } from '@/api/records/cart';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { getFormattedPrice } from '@/i18n/prices';
 import { _ } from '@/i18n/translate';
-import type { GiftWrapRecord } from '@/store/cart/state';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { centeredRow, square } from '@/styles/fragments';

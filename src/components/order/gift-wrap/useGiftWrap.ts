@@ -1,9 +1,9 @@
+import type { GiftWrapRecord } from '@/api/records/cart';
 import { config } from '@/config/config';
 import { _ } from '@/i18n/translate';
 import { useComponentId } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import { cartActions } from '@/store/cart/actions';
-import type { GiftWrapRecord } from '@/store/cart/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { webPagePort } from './ports';
 
