@@ -3,6 +3,7 @@ import { addresses } from './routes/addresses';
 import { cart } from './routes/cart';
 import { cartServices } from './routes/cartServices';
 import { categories } from './routes/categories';
+import { checkout } from './routes/checkout';
 import { configuration } from './routes/configuration';
 import { countries } from './routes/countries';
 import { designers } from './routes/designers';
@@ -27,6 +28,7 @@ export const areas = [
   cart,
   cartServices,
   categories,
+  checkout,
   configuration,
   countries,
   designers,

@@ -20,6 +20,8 @@ export type Order = {
   currency: string;
   /** What is left to pay after gift cards. */
   due: number;
+  /** The promo code that it used up. */
+  code?: string;
   payment: 'awaiting' | 'paid' | 'failed';
   /** What the history shows of it: lines, address, delivery and amounts. */
   details: Partial<WireOrder>;

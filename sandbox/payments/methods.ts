@@ -9,7 +9,7 @@ const RECORDS: Record<string, { name: Text; min_pln?: number; max_pln?: number }
   227: { name: text('PayPo', 'PayPo'), min_pln: 10, max_pln: 5000 },
   999: { name: text('PayPal', 'PayPal') },
   1001: { name: text('Apple Pay', 'Apple Pay') },
-  1006: { name: text('Cash on delivery', 'Płatność przy odbiorze') },
+  1006: { name: text('Cash on delivery', 'Płatność przy odbiorze'), max_pln: 5000 },
   1007: { name: text('Gift card', 'Karta upominkowa') },
   1008: { name: text('Adyen', 'Adyen') },
 };
@@ -30,6 +30,12 @@ const NOT_FOR_GIFT_CARDS = ['tpay_paypo', 'tpay_raty'];
 
 /** What a test has changed in the offer. */
 export const offerChanges = deviceState((): Partial<WirePaymentMethods> => ({}));
+
+const WITHOUT_RECORD: Record<string, Text> = { tpay_raty: text('Instalments', 'Raty') };
+
+/** What an order shows as its payment method. */
+export const methodName = (key: string, id: string) =>
+  RECORDS[id]?.name ?? WITHOUT_RECORD[key] ?? text('Online payment', 'Płatność online');
 
 export function methodRecord({ id, t }: Call): WirePaymentMethod {
   const { name, ...limits } = RECORDS[id] ?? notFound('No such payment method');

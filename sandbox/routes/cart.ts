@@ -3,7 +3,7 @@ import { type ProductList, productLists, removeAsked } from '@sandbox/catalogue/
 import { requireVariant, stockOf } from '@sandbox/catalogue/stock';
 import { wireLine } from '@sandbox/catalogue/wire';
 import { defineArea } from '@sandbox/core/area';
-import type { Call } from '@sandbox/core/call';
+import { type Call, forCountry } from '@sandbox/core/call';
 import type { Device } from '@sandbox/core/device';
 import { notFound } from '@sandbox/core/errors';
 import { chargesDuties, dutiesOn } from '@sandbox/data/serviceTerms';
@@ -38,7 +38,7 @@ function checkStock({ device, refuse }: Call, variant: Variant, count: number) {
 
 export const cart = defineArea({
   routes: {
-    'cart:get': (call) => wireCart(call, carts.askedFor(call)),
+    'cart:get': (call) => wireCart(forCountry(call), carts.askedFor(call)),
 
     'cartIfChanged:get': (call) => {
       const list = carts.askedFor(call);

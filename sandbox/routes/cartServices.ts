@@ -1,29 +1,26 @@
 import { defineArea } from '@sandbox/core/area';
-import type { Call } from '@sandbox/core/call';
-import { badRequest } from '@sandbox/core/errors';
-import { findCountry, localPrice } from '@sandbox/data/countries';
+import { forCountry } from '@sandbox/core/call';
 import { freeDeliveryFrom, GIFT_WRAP } from '@sandbox/data/serviceTerms';
-
-const askedCountry = ({ input, country }: Call) =>
-  findCountry(input.text('country_id', country.id)) ?? badRequest('Unknown country');
 
 export const cartServices = defineArea({
   routes: {
-    'giftIsAvailable:get': (call) => ({ is_available: GIFT_WRAP.countries.includes(askedCountry(call).id) }),
+    'giftIsAvailable:get': (call) => ({
+      is_available: GIFT_WRAP.countries.includes(forCountry(call).country.id),
+    }),
 
     'giftInfo:get': (call) => {
-      const { id, currency } = askedCountry(call);
+      const { country, price } = forCountry(call);
       return {
-        is_available: GIFT_WRAP.countries.includes(id),
-        price: localPrice(GIFT_WRAP.price, currency),
-        threshold: localPrice(GIFT_WRAP.freeFrom, currency),
+        is_available: GIFT_WRAP.countries.includes(country.id),
+        price: price(GIFT_WRAP.price),
+        threshold: price(GIFT_WRAP.freeFrom),
         promo_price: null,
       };
     },
 
     'deliveryTypeIsFree:get': (call) => {
-      const { id, currency } = askedCountry(call);
-      return { free_delivery_from: localPrice(freeDeliveryFrom(id), currency) };
+      const { country, price } = forCountry(call);
+      return { free_delivery_from: price(freeDeliveryFrom(country.id)) };
     },
   },
 });

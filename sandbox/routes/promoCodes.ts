@@ -1,20 +1,29 @@
-import { accounts } from '@sandbox/core/accounts';
+import { requireVariant } from '@sandbox/catalogue/stock';
+import { discountOn, findCode, ownCodes } from '@sandbox/checkout/codes';
 import { defineArea } from '@sandbox/core/area';
-import { text } from '@sandbox/core/call';
-
-const WELCOME = {
-  code: 'WELCOME10',
-  label: text('Welcome gift: 10% off your first order', 'Na powitanie: 10% na pierwsze zamówienie'),
-  discount: 10,
-};
 
 export const promoCodes = defineArea({
   routes: {
     // The cart asks for guests too, who hold no codes.
-    'promoCode:get': ({ device, t }) => {
-      const account = accounts(device).current;
-      const isNewCustomer = account && account.sample !== 'member';
-      return { codes: isNewCustomer ? [{ ...WELCOME, label: t(WELCOME.label) }] : [] };
+    'promoCode:get': ({ device, t }) => ({
+      codes: ownCodes(device).map((code) => ({ ...code, label: t(code.label) })),
+    }),
+
+    'promoCodeIsValid:get': ({ device, input }) => {
+      const found = findCode(device, input.text('code'));
+      return {
+        is_valid: Boolean(found),
+        code: found?.code ?? input.text('code'),
+        discount: found?.discount ?? null,
+      };
+    },
+
+    'promoCodeForProduct:post': ({ device, input }) => {
+      const discount = discountOn(
+        requireVariant(input.text('towar_id')),
+        findCode(device, input.text('code')),
+      );
+      return { code_details: discount > 0 ? { discount, label: `-${discount}%` } : null };
     },
   },
 });

@@ -40,7 +40,7 @@ export type WireApplePayVerdict = { status?: string; data?: { token?: string; pa
 
 export type WireShop = IdName & { address?: string };
 
-export type WireFoundation = IdName & { description?: string };
+export type WireFoundation = IdName & { description?: string; logo?: string | null };
 
 export type WirePromoCode = { code: string; label: string; discount: Numeric };
 
