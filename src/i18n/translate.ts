@@ -27,6 +27,12 @@ export function translateList(key: string, lang?: string): TranslationValue[] {
   return Array.isArray(result) ? result : [];
 }
 
+/** For a key that names either a list of texts or a single one. */
+export function translateLines(key: string): string[] {
+  const list = translateList(key);
+  return list.length > 0 ? list.map(String) : [translateDynamic(key)];
+}
+
 /** For texts from outside, such as the server's errors: translates what looks like a key and keeps the rest. */
 export const getTranslatedOrNot = (text: unknown, values?: PlaceholderValues) =>
   Localization.getTranslatedOrNot(text, values);

@@ -19,6 +19,8 @@ export function isAllowedOrigin(address: unknown, origins: readonly string[]): b
   return origin !== undefined && origins.some((allowed) => asSecure(originOf(allowed)) === origin);
 }
 
+export const isWebAddress = (address: unknown): address is string => originOf(address) !== undefined;
+
 /** Whether an address from outside may be handed to the system's opener. */
 export function canOpenScheme(address: unknown): boolean {
   const scheme = typeof address === 'string' ? /^([a-z]+):/i.exec(address)?.[1] : undefined;

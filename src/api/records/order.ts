@@ -50,7 +50,14 @@ export type OrderRecord = Omit<
   items?: OrderItemRecord[];
 };
 
-export type OrderStatusEntry = { key: string; date: string | null };
+export type OrderStatusEntry = {
+  /** A status code, or a name in the shopper's language. */
+  key: string;
+  /** Absent until the status is reached. */
+  date?: string | null;
+  desc?: string;
+  color?: string;
+};
 
 export type PromoCode = { id: string; code: string; name: string; discount: Numeric };
 

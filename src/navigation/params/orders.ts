@@ -1,8 +1,8 @@
 import type { Id } from '@/utils/ids';
-import type { NoParams, OpenParams } from './common';
+import type { NoParams } from './common';
 
 export type OrdersParams = {
   orders: NoParams;
   order_details: { order_id?: Id; is_psr?: boolean };
-  order_refund: { order_id?: Id } & OpenParams;
+  order_refund: { order_id?: Id };
 };

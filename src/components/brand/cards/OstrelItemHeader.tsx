@@ -5,12 +5,12 @@ import { OstrelText, type OstrelTextProps } from '@/components/brand/text/Ostrel
 import { config } from '@/config/config';
 import { getFormattedDate } from '@/i18n/dateFormats';
 import { spreadRow } from '@/styles/fragments';
-import { palette } from '@/styles/palette';
+import { namedColor } from '@/styles/namedColor';
 import { icos } from '@/styles/units';
 import type { DateInput } from '@/utils/dates';
 import type { Id } from '@/utils/ids';
 
-/** Every colour is either "#" and its digits or a name of the palette. */
+/** Every colour is a name of the palette or a colour value. */
 type Props = {
   /** Shown as "#123", in place of the title. */
   id?: Id;
@@ -34,8 +34,6 @@ type Props = {
   extraContent?: ReactNode;
 };
 
-const namedColors: Record<string, string> = palette;
-
 function formatDate(date: DateInput, formatName: string) {
   const formats: Record<string, string> = config.app.formats;
   return getFormattedDate(date, 'pl', formats[formatName]);
@@ -44,7 +42,7 @@ function formatDate(date: DateInput, formatName: string) {
 /** The head of an order's card: number, status and date. */
 export function OstrelItemHeader(props: Props) {
   const { id, title, subtitle, icon, iconSize = icos.big, date, dateFormat = 'datetime' } = props;
-  const colorOf = (own = props.color) => (own?.startsWith('#') ? own : namedColors[own ?? '']);
+  const colorOf = (own = props.color) => namedColor(own);
 
   const dateText = props.subtitleRight || (date ? formatDate(date, dateFormat) : '');
   const dateLine = dateText ? (

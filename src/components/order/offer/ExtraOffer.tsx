@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PostOrderOffer } from '@/api/records/order';
+import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
+import { Markdown } from '@/components/brand/markup/Markdown';
+import { hasTranslation, translateDynamic } from '@/i18n/translate';
+import { clipboard } from '@/platform/clipboard/clipboard';
+import { opener } from '@/platform/opener/opener';
+import { share } from '@/platform/share/share';
+import { toast } from '@/runtime/toast';
+import { useAppDispatch } from '@/store/hooks';
+import { orderActions } from '@/store/order/actions';
+import { css } from '@/styles/css';
+import { icons } from '@/styles/icons/icons';
+import { palette } from '@/styles/palette';
+import { em, icos } from '@/styles/units';
+import { noop } from '@/utils/callbacks';
+import type { Id } from '@/utils/ids';
+import { isWebAddress } from '@/utils/origin';
+
+async function copyCode(code: string) {
+  await clipboard.setString(code);
+  toast('labels.copied');
+}
+
+async function openUrl(url: string) {
+  if (!isWebAddress(url)) throw 'alerts.general_error';
+  await opener.open(url);
+}
+
+const showFailure = (failure: unknown) => toast(failure, 'long');
+
+function Offer({ code, discount, date_formatted, url, translations_prefix: prefix }: PostOrderOffer) {
+  return (
+    <View style={[css.order.extra_offer.container, styles.panel]}>
+      <Markdown p3 center linkify={false}>
+        {translateDynamic(`${prefix}.desc`, [discount, date_formatted])}
+      </Markdown>
+      <OstrelButton
+        fullWidth
+        translated
+        variant="white"
+        upper={false}
+        title={code}
+        icon={{ ...icons.get('copy'), size: icos.smaller, color: palette.dark }}
+        iconRight
+        activeOpacity={0.25}
+        onPress={() => copyCode(code).catch(showFailure)}
+        onLongPress={() => share({ message: code }).catch(showFailure)}
+      />
+      {hasTranslation(`${prefix}.footer`) && (
+        <Markdown center>{translateDynamic(`${prefix}.footer`)}</Markdown>
+      )}
+      <OstrelButton
+        fullWidth
+        title={`${prefix}.btn`}
+        icon={{ ...icons.get('btn.external-link'), size: icos.normal, color: css.button.txt.color }}
+        iconRight
+        onPress={() => openUrl(url).catch(showFailure)}
+      />
+    </View>
+  );
+}
+
+/** A partner's discount code for a paid order. Without a code it takes no room. */
+export function ExtraOffer({ order_id }: { order_id: Id }) {
+  const dispatch = useAppDispatch();
+  const [offer, setOffer] = useState<PostOrderOffer>();
+
+  useEffect(() => {
+    dispatch(orderActions.getExtraOffer(order_id, true)).then(setOffer, noop);
+  }, [dispatch, order_id]);
+
+  return offer?.code ? <Offer {...offer} /> : null;
+}
+
+const styles = StyleSheet.create({ panel: { paddingTop: em(1.33), gap: em(1) } });
