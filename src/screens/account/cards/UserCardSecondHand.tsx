@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import type { WireResaleBalance } from '@/api/wire/resale';
+import { constants } from '@/config/constants';
+import { useDebugName } from '@/screens/account/shared/useDebugName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectCountryId } from '@/store/main/selectors';
+import { psrActions } from '@/store/psr/actions';
+import { selectIsLoggedIn } from '@/store/user/selectors';
+import { palette } from '@/styles/palette';
+import { resaleLinks } from './links';
+import { UserCardWithLinksExtended } from './UserCardWithLinksExtended';
+
+type Account = { balance?: WireResaleBalance; hide_balance?: boolean; error?: unknown };
+
+/** The resale programme's card. It hides where the programme does not run, and while its data cannot be had. */
+export function UserCardSecondHand() {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const participated = useAppSelector(({ psr }) => Boolean(psr.isParticipated));
+  const itemsBadge = useAppSelector(({ psr }) => psr.items_badge);
+  const countryId = useAppSelector(selectCountryId);
+  const [account, setAccount] = useState<Account>({});
+  useDebugName('card_sh', account);
+
+  useEffect(() => {
+    async function loadData(): Promise<Account> {
+      await dispatch(psrActions.checkStatus(true));
+      return isLoggedIn && participated ? dispatch(psrActions.getBalance(true)) : { hide_balance: true };
+    }
+    let isCurrent = true;
+    void loadData()
+      .catch((error) => ({ error }))
+      .then((loaded) => isCurrent && setAccount(loaded));
+    return () => {
+      isCurrent = false;
+    };
+  }, [dispatch, isLoggedIn, participated]);
+
+  if (account.error || !constants.COUNTRIES_WITH.PSR.includes(countryId ?? '')) return null;
+  return (
+    <UserCardWithLinksExtended
+      title="psr_main"
+      titleProps={{ color: palette.success }}
+      badge="psr.label.badge"
+      links={resaleLinks({ isLoggedIn, participated, itemsBadge })}
+      withoutBalance={account.hide_balance}
+      balance={account.balance?.amount || '0'}
+      currency={account.balance?.currency}
+      tooltip="psr.balance_tooltip"
+    />
+  );
+}

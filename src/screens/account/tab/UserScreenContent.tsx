@@ -1,0 +1,109 @@
+import { type ReactNode, Suspense, useRef } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CountrySetter } from '@/components/country/CountrySetter';
+import { keyedAlert } from '@/components/modals/alertShortcuts';
+import { contact_tiles_data } from '@/config/contactTiles';
+import { isStaffEmail } from '@/config/staff';
+import { getLangs } from '@/i18n/configuredLanguages';
+import { getLang } from '@/i18n/language';
+import { useSameTabPress } from '@/navigation/hooks';
+import type { ScrollViewHandle } from '@/platform/scrollView/types';
+import { isDevMode } from '@/runtime/devMode';
+import { getPSLinks, getWKULinks } from '@/screens/account/cards/links';
+import { UserCardOstrelClub } from '@/screens/account/cards/UserCardOstrelClub';
+import { UserCardRegion } from '@/screens/account/cards/UserCardRegion';
+import { UserCardSecondHand } from '@/screens/account/cards/UserCardSecondHand';
+import { type LinkedScreen, UserCardWithLinks } from '@/screens/account/cards/UserCardWithLinks';
+import { UserCardWithLinksExtended } from '@/screens/account/cards/UserCardWithLinksExtended';
+import { appVersionPort } from '@/screens/account/ports';
+import { AccountCard } from '@/screens/account/shared/AccountCard';
+import { AccountPage } from '@/screens/account/shared/AccountPage';
+import { ContactSection } from '@/screens/account/shared/ContactSection';
+import { useDebugName } from '@/screens/account/shared/useDebugName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { mainActions } from '@/store/main/actions';
+import { preferencesActions } from '@/store/main/preferencesActions';
+import { css } from '@/styles/css';
+import { FSLoading } from '@/ui/loading/FSLoading';
+import { MainCategorySwitch } from './MainCategorySwitch';
+import { StaffRows } from './StaffRows';
+import { useWaiting } from './useWaiting';
+
+type Props = {
+  header: ReactNode;
+  topScreensList?: readonly LinkedScreen[];
+  bottomScreensList?: readonly LinkedScreen[];
+  preferencesFooter?: ReactNode;
+  extraFooter?: ReactNode;
+  waiting?: boolean;
+};
+
+/** The account tab's cards, for guests and for logged-in shoppers. */
+export function UserScreenContent(props: Props) {
+  const { topScreensList = ['notifications'], bottomScreensList = ['privacy_policy', 'regulations', 'faq'] } = props;
+  const dispatch = useAppDispatch();
+  const lang = useAppSelector(({ main }) => main.preferences.lang) ?? getLang();
+  const country = useAppSelector(({ main, user }) => main.countries.find(({ country_id }) => country_id === user.country_id));
+  const isStaff = useAppSelector(({ user }) => isStaffEmail(user.email_address));
+  const [waiting, setWaiting] = useWaiting(() => dispatch(mainActions.getCountries()));
+  const scrollView = useRef<ScrollViewHandle>(null);
+  const { top } = useSafeAreaInsets();
+  useSameTabPress(() => scrollView.current?.scrollTo({ y: 0, animated: true }));
+  useDebugName('user', props);
+
+  /** Such a change builds the tabs anew, so after a yes the overlay stays. */
+  function askToReload(question: string, change: () => void, cancel: () => void) {
+    setWaiting(true);
+    keyedAlert(question, {
+      yes: change,
+      no() {
+        cancel();
+        setWaiting(false);
+      },
+    });
+  }
+
+  const changeMainCategory = (id: number, cancel: () => void) =>
+    askToReload('alerts.change_cat', () => dispatch(preferencesActions.setDefaultCategory(id)), cancel);
+
+  function changeLang(code: string, cancel: () => void) {
+    if (code === lang) return;
+    const change = () => {
+      dispatch(preferencesActions.setLang(code));
+      void dispatch(mainActions.getCountries());
+    };
+    askToReload('alerts.change_lang', change, cancel);
+  }
+
+  const AppVersion = isStaff || isDevMode() ? appVersionPort.peek() : undefined;
+  return (
+    <View style={[css.flex1, css.not_white, { paddingTop: top }]}>
+      <CountrySetter />
+      <AccountPage
+        onScrollViewRef={(view) => {
+          scrollView.current = view;
+        }}
+      >
+        {props.header}
+        <UserCardWithLinks label="user.my_account" screens={topScreensList}>
+          {isStaff && <StaffRows />}
+        </UserCardWithLinks>
+        <UserCardWithLinksExtended title="wku" badge="badges.new" links={getWKULinks(country?.country_id)} withoutBalance />
+        <UserCardOstrelClub />
+        <UserCardSecondHand />
+        <UserCardWithLinksExtended title="private_shopping" badge="badges.new" links={getPSLinks()} withoutBalance />
+        <AccountCard title="user.preferences.main_cat">
+          <MainCategorySwitch onChange={changeMainCategory} />
+          {props.preferencesFooter}
+        </AccountCard>
+        <UserCardRegion country={country?.name} currencyId={country?.currency_id} lang={lang} langs={getLangs()} setLang={changeLang} />
+        <UserCardWithLinks label="user.support" screens={bottomScreensList} />
+        <ContactSection title="user.contact_us" tiles={contact_tiles_data} />
+        {props.extraFooter}
+        <Suspense>{AppVersion && <AppVersion />}</Suspense>
+      </AccountPage>
+      {(waiting || props.waiting) && <FSLoading />}
+    </View>
+  );
+}

@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+const CANCEL_DELAY = 999;
+
+/** The flag of a waiting overlay. It also runs the screen's first load, soon after which no overlay stays. */
+export function useWaiting(loadData: () => Promise<unknown>) {
+  const [waiting, setWaiting] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const load = useEffectEvent(loadData);
+
+  useEffect(() => void load().then(() => setIsLoaded(true)), []);
+  useEffect(() => {
+    if (!isLoaded) return;
+    const timer = setTimeout(() => setWaiting(false), CANCEL_DELAY);
+    return () => clearTimeout(timer);
+  }, [isLoaded]);
+
+  return [waiting, setWaiting] as const;
+}
