@@ -19,6 +19,7 @@ import { productPage } from './routes/productPage';
 import { products } from './routes/products';
 import { promoCodes } from './routes/promoCodes';
 import { suggestions } from './routes/suggestions';
+import { support } from './routes/support';
 import { webShop } from './routes/webShop';
 
 /** Everything that the sandbox answers. */
@@ -44,6 +45,7 @@ export const areas = [
   products,
   promoCodes,
   suggestions,
+  support,
   webShop,
 ] as const;
 

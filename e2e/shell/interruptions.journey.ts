@@ -67,11 +67,39 @@ test('a server that is down shows the maintenance screen until it is back', asyn
 test.describe('in a country that the shop does not serve', () => {
   test.use({ locale: 'en-AQ' });
 
-  test('the shopper is asked for another one', async ({ app, page, capture }) => {
+  test('the shopper writes to the shop, chooses another one and gets in', async ({
+    app,
+    page,
+    sandbox,
+    capture,
+  }) => {
     await app.start({ firstRun: true });
     await expect(heading(page, 'Country not found!')).toBeVisible();
     await expect(page.getByRole('button')).toHaveText([/Select a country/i, /Contact us/i]);
     await capture('shell-country');
+
+    await page.getByRole('button', { name: 'Contact us' }).click();
+    await page.getByRole('textbox', { name: 'Your message' }).fill('Do you ship to Antarctica?');
+    await page.getByRole('button', { name: 'Send' }).click();
+    await expect(heading(page, 'Thank you for your message')).toBeVisible();
+    expect(await sandbox.seed('feedbackSent')).toMatchObject([
+      {
+        user_feedback: 'Do you ship to Antarctica?',
+        ostrel_user_id: '(użytkownik niezalogowany)',
+        device_country: 'AQ',
+        app_codepush_patch: '-',
+      },
+    ]);
+
+    await page.getByRole('button', { name: 'Select a country' }).click();
+    await Promise.all([
+      page.waitForEvent('load'),
+      page.getByRole('radio', { name: 'Austria - EUR' }).click(),
+    ]);
+    await page.getByRole('button', { name: 'Women' }).click();
+    await app.untilTabs();
+    await app.tab('user');
+    await expect(page.getByRole('button', { name: 'Austria - EUR' })).toBeVisible();
   });
 });
 

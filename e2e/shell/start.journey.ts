@@ -1,4 +1,6 @@
 import { expect } from '@playwright/test';
+import { sampleAccounts } from '@sandbox/data/sampleAccounts';
+import { logIn } from '../account/steps';
 import { test } from '../support/journey';
 
 test('a first start asks for the department, and a restart does not', async ({
@@ -26,6 +28,19 @@ test('a first start asks for the department, and a restart does not', async ({
 
   await app.restart();
   await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a member logs in from the first start’s question', async ({ app, page }) => {
+  await app.start({ firstRun: true });
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await logIn(page, sampleAccounts.member);
+
+  await expect(page.getByRole('heading', { name: 'What would you like to see first?' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeHidden();
+  await page.getByRole('button', { name: 'Women' }).click();
+  await app.untilTabs();
+  await app.tab('user');
+  await expect(page.getByRole('heading', { name: 'Anna Wilk' })).toBeVisible();
 });
 
 test('a returning member finds her language and her account', async ({ app, page, sandbox, capture }) => {

@@ -77,7 +77,10 @@ export const faq: Section[] = [
     questions: [
       [
         text('Where do I enter a promo code?', 'Gdzie wpisać kod rabatowy?'),
-        text('At the checkout, above the summary. An order takes one code.', 'W zamówieniu, nad podsumowaniem. Możesz użyć jednego kodu.'),
+        text(
+          'At the checkout, above the summary. An order takes one code.',
+          'W zamówieniu, nad podsumowaniem. Możesz użyć jednego kodu.',
+        ),
       ],
     ],
   },
@@ -87,11 +90,17 @@ export const faq: Section[] = [
     questions: [
       [
         text('How do I find my size?', 'Jak dobrać rozmiar?'),
-        text('The size guide on a product’s page converts the designer’s sizes.', 'Tabela na stronie produktu przelicza rozmiary projektanta.'),
+        text(
+          'The size guide on a product’s page converts the designer’s sizes.',
+          'Tabela na stronie produktu przelicza rozmiary projektanta.',
+        ),
       ],
       [
         text('My size is sold out. Will it return?', 'Mój rozmiar jest wyprzedany. Czy wróci?'),
-        text('Choose it and ask for a notice: we will write as soon as it does.', 'Wybierz go i poproś o powiadomienie: napiszemy, gdy tylko wróci.'),
+        text(
+          'Choose it and ask for a notice: we will write as soon as it does.',
+          'Wybierz go i poproś o powiadomienie: napiszemy, gdy tylko wróci.',
+        ),
       ],
     ],
   },

@@ -11,7 +11,11 @@ export const support = defineArea({
         id: section + 1,
         title: t(title),
         icon,
-        questions: questions.map(([question, answer], place) => ({ id: (section + 1) * 100 + place, question: t(question), answer: t(answer) })),
+        questions: questions.map(([question, answer], place) => ({
+          id: (section + 1) * 100 + place,
+          question: t(question),
+          answer: t(answer),
+        })),
       })),
     }),
 

@@ -29,6 +29,6 @@ export type SessionEndpoints = {
   'appConfig:get': Endpoint<NoParams, WireAppConfig>;
   'translation:get': Endpoint<{ timestamp: number; langs?: string | string[] }, WireTranslations>;
   'reportAppError:post': Endpoint<Record<string, unknown>>;
-  'sendFeedback:post': Endpoint<Record<string, unknown>>;
+  'sendFeedback:post': Endpoint<{ user_feedback: string; timestamp: string; [deviceFact: string]: unknown }>;
   'deepLink:get': Endpoint<{ url: string }, { deep_link?: string | null }>;
 };

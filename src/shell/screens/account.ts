@@ -1,6 +1,26 @@
+import { palette } from '@/styles/palette';
 import type { ScreenTable } from './types';
 
 export const accountScreens = {
+  user: {
+    load: async () => (await import('@/screens/account/tab/AuthUserScreen')).AuthUserScreen,
+    options: () => ({ topBar: { visible: false }, statusBar: { backgroundColor: palette.ultra_light } }),
+    extraOptions: { withoutExtras: true },
+  },
+  user_edit: {
+    load: async () => (await import('@/screens/account/profile/UserDataEditScreen')).UserDataEditScreen,
+  },
+  region: {
+    load: async () => (await import('@/screens/account/countries/CountriesScreen')).CountriesScreen,
+    extraOptions: { noShadow: true },
+  },
+  faq: {
+    load: async () => (await import('@/screens/account/faq/FaqScreen')).FaqScreen,
+    extraOptions: { noShadow: true },
+  },
+  feedback: {
+    load: async () => (await import('@/screens/account/feedback/FeedbackScreen')).FeedbackScreen,
+  },
   login: {
     load: async () => (await import('@/screens/account/login/AuthLoginScreen')).AuthLoginScreen,
   },

@@ -1,4 +1,7 @@
-import { OstrelClickableItem, type OstrelClickableItemProps } from '@/components/brand/lists/OstrelClickableItem';
+import {
+  OstrelClickableItem,
+  type OstrelClickableItemProps,
+} from '@/components/brand/lists/OstrelClickableItem';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 

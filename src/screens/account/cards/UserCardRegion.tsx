@@ -66,7 +66,13 @@ export function UserCardRegion({ country, currencyId, ...languages }: Props) {
   return (
     <AccountCard title="user.preferences.region">
       <View>
-        <CardRow isFirst translated icon={icons.get('user.region')} title={title || ' '} onPress={() => NavigationService.navigate('region')} />
+        <CardRow
+          isFirst
+          translated
+          icon={icons.get('user.region')}
+          title={title || ' '}
+          onPress={() => NavigationService.navigate('region')}
+        />
         {!title && <FSLoading style={styles.cover} />}
       </View>
       <OstrelText p4 grey left style={styles.hint}>

@@ -4,7 +4,8 @@ import { AccountCard } from '@/screens/account/shared/AccountCard';
 import { icons } from '@/styles/icons/icons';
 import { CardRow } from './CardRow';
 
-export type LinkedScreen = 'orders' | 'addresses' | 'faq' | 'notifications' | 'about' | 'privacy_policy' | 'regulations';
+export type LinkedScreen =
+  'orders' | 'addresses' | 'faq' | 'notifications' | 'about' | 'privacy_policy' | 'regulations';
 
 function navigateToScreen(screen: LinkedScreen) {
   switch (screen) {

@@ -32,13 +32,26 @@ type Props = BalanceProps & {
 function Balance({ withoutBalance, balance, currency, withoutDecimals, tooltip }: BalanceProps) {
   if (!withoutBalance && !currency) return <Loading />;
   if (!balance || !currency || !tooltip) return null;
-  return <PriceWithTooltip balance={balance} currency={currency} withoutDecimals={withoutDecimals} text={tooltip} />;
+  return (
+    <PriceWithTooltip
+      balance={balance}
+      currency={currency}
+      withoutDecimals={withoutDecimals}
+      text={tooltip}
+    />
+  );
 }
 
 function Badge({ badge }: Pick<Props, 'badge'>) {
   if (!badge) return null;
   if (typeof badge === 'string') return <TextBadge label={badge} />;
-  return <TextBadge label={badge.text} labelProps={{ color: badge.color }} containerStyle={{ backgroundColor: badge.bg }} />;
+  return (
+    <TextBadge
+      label={badge.text}
+      labelProps={{ color: badge.color }}
+      containerStyle={{ backgroundColor: badge.bg }}
+    />
+  );
 }
 
 /** The card of a programme: its name, the shopper's balance in it, and its links. */

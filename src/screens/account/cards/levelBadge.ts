@@ -14,5 +14,7 @@ export function levelBadge({ id, name: text }: WireClubLevel) {
     [PLATINUM]: palette.oc_platinum,
   }[Number(id)];
   if (!color) return { text, color: palette.white, bg: palette.black };
-  return colorIsLighter(color, palette.iYellow) ? { text, color: palette.black, bg: color } : { text, color, bg: alphaColor(color, 0.15) };
+  return colorIsLighter(color, palette.iYellow)
+    ? { text, color: palette.black, bg: color }
+    : { text, color, bg: alphaColor(color, 0.15) };
 }

@@ -15,24 +15,45 @@ export type AccountLink = {
   end?: 'nothing' | 'alert_dot';
 };
 
-const link = (icon: string, screen: RouteName, rest?: Partial<AccountLink>): AccountLink => ({ icon, screen, title: icon, ...rest });
+const link = (icon: string, screen: RouteName, rest?: Partial<AccountLink>): AccountLink => ({
+  icon,
+  screen,
+  title: icon,
+  ...rest,
+});
 
 const howItWorks = (programme: string, slug: string) =>
-  link(`${programme}_info`, 'landing', { params: { slug }, title: `${programme}_how_it_works`, end: 'nothing' });
+  link(`${programme}_info`, 'landing', {
+    params: { slug },
+    title: `${programme}_how_it_works`,
+    end: 'nothing',
+  });
 
 export function getWKULinks(countryId: string | undefined) {
   if (!countryId || !constants.COUNTRIES_WITH.WKU.includes(countryId) || !config.app.wku.enabled) return [];
-  return [link('buy_wku', 'wku'), link('wku_check_balance', 'wku_check_balance'), howItWorks('wku', 'prepaid-info')];
+  return [
+    link('buy_wku', 'wku'),
+    link('wku_check_balance', 'wku_check_balance'),
+    howItWorks('wku', 'prepaid-info'),
+  ];
 }
 
-export const getPSLinks = () => [link('ps_make_appointment', 'private_shopping'), howItWorks('ps', 'private-shopping')];
+export const getPSLinks = () => [
+  link('ps_make_appointment', 'private_shopping'),
+  howItWorks('ps', 'private-shopping'),
+];
 
 type Seller = { isLoggedIn: boolean; participated: boolean; itemsBadge: number };
 
 export const resaleLinks = ({ isLoggedIn, participated, itemsBadge }: Seller) =>
   [
-    link('psr_add', participated ? 'psr_sell_item' : 'psr_participate', { title: 'psr_new_item', end: 'nothing' }),
-    isLoggedIn && participated && link('psr_items', 'psr_items', { end: itemsBadge > 0 ? 'alert_dot' : undefined }),
+    link('psr_add', participated ? 'psr_sell_item' : 'psr_participate', {
+      title: 'psr_new_item',
+      end: 'nothing',
+    }),
+    isLoggedIn &&
+      participated &&
+      link('psr_items', 'psr_items', { end: itemsBadge > 0 ? 'alert_dot' : undefined }),
     isLoggedIn && link('psr_cart', 'psr_orders', { title: 'psr_orders' }),
     howItWorks('psr', 'second-hand'),
   ].filter((entry) => entry !== false);
@@ -46,7 +67,9 @@ export function clubLinks(isLoggedIn: boolean, club: Membership) {
   const isMember = isLoggedIn && club.isParticipated && club.currentLevel;
   const hasPoints = isLoggedIn && collectsPoints(club);
   return [
-    isMember ? link('oc_levels', 'ostrel_club') : link('oc_add', 'ostrel_club', { title: 'oc_join', end: 'nothing' }),
+    isMember
+      ? link('oc_levels', 'ostrel_club')
+      : link('oc_add', 'ostrel_club', { title: 'oc_join', end: 'nothing' }),
     hasPoints && link('oc_points', 'ostrel_club', { params: { initialIndex: 1 } }),
     hasPoints && club.benefits.length > 0 && link('oc_benefits', 'oc_benefits'),
     link('oc_info', 'oc_lp', { title: 'oc_how_it_works', end: 'nothing' }),

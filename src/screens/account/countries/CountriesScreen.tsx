@@ -16,7 +16,10 @@ export function CountriesScreen(props: ScreenProps<'region'>) {
   const store = useAppStore();
   const countries = useAppSelector(({ main }) => main.countries);
   const currentCountryId = useAppSelector(selectCountryId);
-  const { qString, searchBarProps, resetSearch } = useSearching({ searchKey: 'countries', hideHistory: true });
+  const { qString, searchBarProps, resetSearch } = useSearching({
+    searchKey: 'countries',
+    hideHistory: true,
+  });
   useDebugName('ctr', props);
 
   useEffect(() => {

@@ -11,7 +11,7 @@ export function countrySections(countries: readonly CountryRecord[], query: stri
   for (const country of countryOptions(countries).sort((a, b) => a.name.localeCompare(b.name))) {
     const letter = deburr(country.name.trim()).charAt(0).toUpperCase();
     sections[letter] ??= [];
-    if (country.name.toLowerCase().includes(wanted) || country.currency_id.toLowerCase() === wanted)
+    if (country.name.toLowerCase().includes(wanted) || country.currency_id?.toLowerCase() === wanted)
       sections[letter].push(country);
   }
   return sections;

@@ -29,14 +29,38 @@ function Sections({ sections }: { sections: ShownSection[] }) {
 
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled" style={styles.bar} contentContainerStyle={styles.links}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.bar}
+        contentContainerStyle={styles.links}
+      >
         {sections.map(({ id, title }, place) => (
-          <OstrelLink key={id} role="link" translated upper noPad fontSizeLevel={4} title={title} onPress={() => scrollToSection(place)} />
+          <OstrelLink
+            key={id}
+            role="link"
+            translated
+            upper
+            noPad
+            fontSizeLevel={4}
+            title={title}
+            onPress={() => scrollToSection(place)}
+          />
         ))}
       </ScrollView>
-      <ScrollView ref={answers} keyboardShouldPersistTaps="handled" style={css.flex1} contentContainerStyle={styles.answers}>
+      <ScrollView
+        ref={answers}
+        keyboardShouldPersistTaps="handled"
+        style={css.flex1}
+        contentContainerStyle={styles.answers}
+      >
         {sections.map((section) => (
-          <FaqSection key={section.id} section={section} onHeight={(height) => heights.current.set(section.id, height)} />
+          <FaqSection
+            key={section.id}
+            section={section}
+            onHeight={(height) => heights.current.set(section.id, height)}
+          />
         ))}
       </ScrollView>
     </>
@@ -56,7 +80,11 @@ export function FaqScreen() {
   return (
     <ScreenView full>
       <OstrelSearchBar {...searchBarProps} />
-      {sections.length > 0 ? <Sections sections={sections} /> : <WholeScreenInformator infoName="no_results" onButtonPress={resetSearch} />}
+      {sections.length > 0 ? (
+        <Sections sections={sections} />
+      ) : (
+        <WholeScreenInformator infoName="no_results" onButtonPress={resetSearch} />
+      )}
     </ScreenView>
   );
 }

@@ -10,7 +10,11 @@ type Props = { section: ShownSection; onHeight: (height: number) => void };
 export function FaqSection({ section: { title, icon, icon_data_image, questions }, onHeight }: Props) {
   const picture = (
     <View style={styles.picture}>
-      {icon_data_image ? <DataImage data={icon_data_image} size={icos.large} /> : <Icon icon={`faq.${icon}`} size={icos.large} />}
+      {icon_data_image ? (
+        <DataImage data={icon_data_image} size={icos.large} />
+      ) : (
+        <Icon icon={`faq.${icon}`} size={icos.large} />
+      )}
     </View>
   );
   return (
@@ -20,7 +24,14 @@ export function FaqSection({ section: { title, icon, icon_data_image, questions 
       autoUrlContent
       titleProps={{ translated: true, fontSizeLevel: 2 }}
       contentTextProps={{ translated: true }}
-      sections={[{ title, is_active: true, content: questions, titleProps: { icon: picture, bold: true, upper: true } }]}
+      sections={[
+        {
+          title,
+          is_active: true,
+          content: questions,
+          titleProps: { icon: picture, bold: true, upper: true },
+        },
+      ]}
       style={styles.section}
       onLayout={({ nativeEvent }) => onHeight(Math.round(nativeEvent.layout.height))}
     />

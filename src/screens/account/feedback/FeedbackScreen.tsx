@@ -24,7 +24,10 @@ import { type FeedbackDeviceInfo, fetchExtraInfo } from './deviceDescription';
 const FORM_SURROUNDINGS = em(10);
 const LEAST_HEIGHT = em(10);
 
-const tiles = [...contact_tiles_data, { name: 'contact-faq', text: 'nav.faq', onPress: () => NavigationService.navigate('faq') }];
+const tiles = [
+  ...contact_tiles_data,
+  { name: 'contact-faq', text: 'nav.faq', onPress: () => NavigationService.navigate('faq') },
+];
 
 const getInput = (height: number) =>
   ({
@@ -52,20 +55,33 @@ export function FeedbackScreen(props: ScreenProps<'feedback'>) {
   useDebugName('feedback', props);
 
   async function describeDevice() {
-    if (!extra_info.current || '_error' in extra_info.current) extra_info.current = await fetchExtraInfo(userId, countryId);
+    if (!extra_info.current || '_error' in extra_info.current)
+      extra_info.current = await fetchExtraInfo(userId, countryId);
     return extra_info.current;
   }
   const describeEarly = useEffectEvent(describeDevice);
   useEffect(() => void describeEarly(), []);
 
   async function sendFeedback({ feedback }: { feedback: string }) {
-    const message = { user_feedback: feedback, timestamp: new Date().toISOString(), ...(await describeDevice()) };
+    const message = {
+      user_feedback: feedback,
+      timestamp: new Date().toISOString(),
+      ...(await describeDevice()),
+    };
     await dispatch(appActions.sendFeedback(message, true));
     setSent(true);
   }
 
   if (sent)
-    return <WholeScreenInformator withBack infoName={infoKey} icon="info.success" sexId={sexId} onButtonPress={onSuccessButtonPress} />;
+    return (
+      <WholeScreenInformator
+        withBack
+        infoName={infoKey}
+        icon="info.success"
+        sexId={sexId}
+        onButtonPress={onSuccessButtonPress}
+      />
+    );
 
   // The text box takes what the two blocks leave. Each is measured once, so that the form is built once.
   const isMeasured = above > 0 && below > 0;
@@ -73,17 +89,26 @@ export function FeedbackScreen(props: ScreenProps<'feedback'>) {
   return (
     <View style={css.flex1}>
       <AccountPage>
-        <View style={css.custom.pad_em} onLayout={({ nativeEvent }) => setAbove(above || nativeEvent.layout.height)}>
+        <View
+          style={css.custom.pad_em}
+          onLayout={({ nativeEvent }) => setAbove(above || nativeEvent.layout.height)}
+        >
           <OstrelText p1 mb2 role="heading">
             feedback.form.top_description
           </OstrelText>
         </View>
         <AccountCard>
           <View style={css.custom.pad_em}>
-            {isMeasured && <Form inputs={getInput(height)} buttonTitle="feedback.form.submit" onSubmit={sendFeedback} />}
+            {isMeasured && (
+              <Form inputs={getInput(height)} buttonTitle="feedback.form.submit" onSubmit={sendFeedback} />
+            )}
           </View>
         </AccountCard>
-        <ContactSection title="product.labels.contact" tiles={tiles} onLayout={({ nativeEvent }) => setBelow(below || nativeEvent.layout.height)} />
+        <ContactSection
+          title="product.labels.contact"
+          tiles={tiles}
+          onLayout={({ nativeEvent }) => setBelow(below || nativeEvent.layout.height)}
+        />
       </AccountPage>
       {!isMeasured && <FSLoading alpha={1} />}
     </View>

@@ -16,7 +16,10 @@ async function runningPatch() {
 }
 
 /** The build and the device, for the support team. A failure gives `_error` in their place. */
-export async function fetchExtraInfo(userId: Id | undefined, countryId: string | null): Promise<FeedbackDeviceInfo> {
+export async function fetchExtraInfo(
+  userId: Id | undefined,
+  countryId: string | null,
+): Promise<FeedbackDeviceInfo> {
   try {
     const info = {
       app_version: device.getVersion(),

@@ -47,7 +47,11 @@ export function EditProfileCard({ onDeleteAccount }: { onDeleteAccount: () => vo
           onSubmit={saveUserData}
           onCancel={backToTab}
         />
-        <OstrelLink bold title="user.link.change_password" onPress={() => NavigationService.navigate('change_password')} />
+        <OstrelLink
+          bold
+          title="user.link.change_password"
+          onPress={() => NavigationService.navigate('change_password')}
+        />
         <OstrelLink bold color={palette.red} title="user.link.delete_account" onPress={onDeleteAccount} />
       </View>
     </AccountCard>

@@ -11,7 +11,11 @@ export function prepareInputs(user: UserRecord, countries: readonly CountryRecor
     if (name === 'newsletter_confirm') return { label: text, value: Boolean(Number(user[name])) };
     // The two choices carry their own labels.
     if (name === 'sex_id') return { value: user[name] };
-    return { placeholder: text, value: user[name], ...(name === 'country_id' && { values: countryOptions(countries) }) };
+    return {
+      placeholder: text,
+      value: user[name],
+      ...(name === 'country_id' && { values: countryOptions(countries) }),
+    };
   });
   return config.app.hide_edit_phone_number ? omit(fields, ['phone']) : fields;
 }

@@ -28,7 +28,10 @@ export function MainCategorySwitch({ onChange }: Props) {
     <View style={css.custom.pad_em}>
       <OstrelBackgroundSelector
         data={categories}
-        index={Math.max(0, categories.findIndex(({ id }) => sameId(id, current)))}
+        index={Math.max(
+          0,
+          categories.findIndex(({ id }) => sameId(id, current)),
+        )}
         onPress={(_index, { id }, cancel) => {
           clearTimeout(timer.current);
           if (sameId(id, current)) cancel();

@@ -22,12 +22,23 @@ export function ShopperHeader({ onEdit }: { onEdit: () => void }) {
 
   // A hidden way to the app's page in the store, so it is no control to a screen reader.
   const avatar = (
-    <Pressable testID="avatar" accessible={false} tabIndex={-1} onPress={() => isRapid(performance.now()) && NavigationService.openStoreLink()}>
+    <Pressable
+      testID="avatar"
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => isRapid(performance.now()) && NavigationService.openStoreLink()}
+    >
       <Icon icon={sameId(sex_id, constants.SEX_IDS.FEMALE) ? 'user.female' : 'user.male'} />
     </Pressable>
   );
   const edit = (
-    <TouchableNice aria-label={_('actions.edit')} bgBorderless hitSlop={em(1)} style={{ padding: em(0.5) }} onPress={onEdit}>
+    <TouchableNice
+      aria-label={_('actions.edit')}
+      bgBorderless
+      hitSlop={em(1)}
+      style={{ padding: em(0.5) }}
+      onPress={onEdit}
+    >
       <Icon icon="user.edit2" />
     </TouchableNice>
   );

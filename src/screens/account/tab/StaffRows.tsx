@@ -40,7 +40,11 @@ const confirmClearing = () =>
 
 /** The testers' rows of the account card, in the team's own language. */
 export function StaffRows() {
-  const rateApp = { translated: true, color: palette.sale, icon: { ...icons.get('favs.manage'), color: palette.sale } };
+  const rateApp = {
+    translated: true,
+    color: palette.sale,
+    icon: { ...icons.get('favs.manage'), color: palette.sale },
+  };
   return (
     <>
       <CardRow
@@ -49,7 +53,9 @@ export function StaffRows() {
         title="Testowa SG"
         color={ORANGE}
         icon="bottombar-home"
-        onPress={() => NavigationService.navigateByName('home', { test_preview: true, v3: false }, { nested: true })}
+        onPress={() =>
+          NavigationService.navigateByName('home', { test_preview: true, v3: false }, { nested: true })
+        }
       />
       <CardRow
         translated
@@ -64,7 +70,10 @@ export function StaffRows() {
         {...rateApp}
         title="T: Wymuś popup oceny apki"
         onPress={() =>
-          confirmAction('Czy na pewno chcesz wyświetlić teraz popup do oceny/feedbacku apki?', 'rate_app:openForTestPurposes')
+          confirmAction(
+            'Czy na pewno chcesz wyświetlić teraz popup do oceny/feedbacku apki?',
+            'rate_app:openForTestPurposes',
+          )
         }
       />
       <CardRow

@@ -55,7 +55,9 @@ export function UserMainScreen() {
   const confirmDeletion = () => confirm(_('user.delete_account.are_you_sure'), () => void deleteAccount());
 
   const editProfile = () =>
-    NavigationService.navigate('user_edit', { renderContent: () => <EditProfileCard onDeleteAccount={confirmDeletion} /> });
+    NavigationService.navigate('user_edit', {
+      renderContent: () => <EditProfileCard onDeleteAccount={confirmDeletion} />,
+    });
 
   return (
     <UserScreenContent

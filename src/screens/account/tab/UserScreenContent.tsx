@@ -41,10 +41,13 @@ type Props = {
 
 /** The account tab's cards, for guests and for logged-in shoppers. */
 export function UserScreenContent(props: Props) {
-  const { topScreensList = ['notifications'], bottomScreensList = ['privacy_policy', 'regulations', 'faq'] } = props;
+  const { topScreensList = ['notifications'], bottomScreensList = ['privacy_policy', 'regulations', 'faq'] } =
+    props;
   const dispatch = useAppDispatch();
   const lang = useAppSelector(({ main }) => main.preferences.lang) ?? getLang();
-  const country = useAppSelector(({ main, user }) => main.countries.find(({ country_id }) => country_id === user.country_id));
+  const country = useAppSelector(({ main, user }) =>
+    main.countries.find(({ country_id }) => country_id === user.country_id),
+  );
   const isStaff = useAppSelector(({ user }) => isStaffEmail(user.email_address));
   const [waiting, setWaiting] = useWaiting(() => dispatch(mainActions.getCountries()));
   const scrollView = useRef<ScrollViewHandle>(null);
@@ -89,15 +92,31 @@ export function UserScreenContent(props: Props) {
         <UserCardWithLinks label="user.my_account" screens={topScreensList}>
           {isStaff && <StaffRows />}
         </UserCardWithLinks>
-        <UserCardWithLinksExtended title="wku" badge="badges.new" links={getWKULinks(country?.country_id)} withoutBalance />
+        <UserCardWithLinksExtended
+          title="wku"
+          badge="badges.new"
+          links={getWKULinks(country?.country_id)}
+          withoutBalance
+        />
         <UserCardOstrelClub />
         <UserCardSecondHand />
-        <UserCardWithLinksExtended title="private_shopping" badge="badges.new" links={getPSLinks()} withoutBalance />
+        <UserCardWithLinksExtended
+          title="private_shopping"
+          badge="badges.new"
+          links={getPSLinks()}
+          withoutBalance
+        />
         <AccountCard title="user.preferences.main_cat">
           <MainCategorySwitch onChange={changeMainCategory} />
           {props.preferencesFooter}
         </AccountCard>
-        <UserCardRegion country={country?.name} currencyId={country?.currency_id} lang={lang} langs={getLangs()} setLang={changeLang} />
+        <UserCardRegion
+          country={country?.name}
+          currencyId={country?.currency_id}
+          lang={lang}
+          langs={getLangs()}
+          setLang={changeLang}
+        />
         <UserCardWithLinks label="user.support" screens={bottomScreensList} />
         <ContactSection title="user.contact_us" tiles={contact_tiles_data} />
         {props.extraFooter}

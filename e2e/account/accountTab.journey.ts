@@ -1,0 +1,99 @@
+import { expect } from '@playwright/test';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { localPrice } from '@sandbox/data/countries';
+import { test } from '../support/journey';
+import { answerAlert, button, fillIn, heading } from './steps';
+
+test('a member sees her programmes, edits her profile and asks for its deletion', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await app.start({ loggedIn: true });
+  await app.tab('user');
+  await expect(button(page, 'My products')).toBeVisible();
+  await expect(button(page, 'My benefits')).toBeVisible();
+  await capture('account-member');
+
+  await button(page, 'Edit').click();
+  await fillIn(page, { Surname: 'Wilk-Lis' });
+  await capture('account-profile');
+  await button(page, 'Save').click();
+  await answerAlert(page, 'OK');
+  await expect(heading(page, 'Anna Wilk-Lis')).toBeVisible();
+  expect(await sandbox.requests('userData:put')).toMatchObject([
+    { params: { phone: '+48500100200', sex_id: '2', country_id: 'PL' } },
+  ]);
+
+  await button(page, 'Edit').click();
+  await expect(page.getByRole('textbox', { name: 'Surname' })).toHaveValue('Wilk-Lis');
+  await button(page, 'Delete account').click();
+  await answerAlert(page, 'OK');
+  await expect(page.getByRole('alertdialog')).toContainText('will be deleted within 14 days');
+});
+
+test('a change of country changes the prices', async ({ app, page, capture }) => {
+  const bag = sampleProduct('bag');
+  await app.start();
+  await app.tab('user');
+  await button(page, 'Poland - PLN').click();
+  await expect(page.getByRole('radio', { name: 'Austria' })).toBeVisible();
+  await capture('account-countries');
+  await page.getByRole('searchbox').fill('gbp');
+  await expect(page.getByRole('radio')).toHaveText([/United Kingdom - GBP/]);
+  await page.getByRole('radio').click();
+  await answerAlert(page, 'OK');
+
+  await expect(page.getByRole('searchbox')).toBeHidden();
+  await app.tab('user');
+  await expect(button(page, 'United Kingdom - GBP')).toBeVisible();
+  await expect(button(page, 'Sell a product')).toBeHidden();
+  await app.open(`ostrel://open/product/id:${bag.variantId}`);
+  await expect(page.getByText(`£${localPrice(bag.price, 'GBP').toLocaleString('en')}`).first()).toBeVisible();
+});
+
+test('the language and the department change only after a yes', async ({ app, page, capture }) => {
+  await app.start({ loggedIn: 'staff' });
+  await app.tab('user');
+  await answerAlert(page, 'Not now');
+  await expect(button(page, 'Testowa SG')).toBeVisible();
+  await capture('account-staff');
+  await page.getByRole('radio', { name: 'DE' }).click();
+  await answerAlert(page, 'Cancel');
+  await expect(page.getByRole('radio', { name: 'EN' })).toBeChecked();
+
+  await page.getByRole('radio', { name: 'PL' }).click();
+  await answerAlert(page, 'OK');
+  await expect(button(page, 'Polska - PLN')).toBeVisible();
+  await page.getByRole('radio', { name: 'PL' }).scrollIntoViewIfNeeded();
+  await capture('account-preferences-pl');
+  await page.getByRole('tablist').first().getByRole('tab').last().click();
+  await answerAlert(page, 'OK');
+  await expect
+    .poll(() => page.evaluate(() => window.phone.push.getTags()))
+    .toMatchObject({ main_cat: 'kids' });
+});
+
+test('the FAQ is searched through its answers, and its links scroll to their sections', async ({
+  app,
+  page,
+  capture,
+}) => {
+  await app.start({ link: 'ostrel://navigate/feedback' });
+  await expect(page.getByRole('textbox')).toBeVisible();
+  await capture('account-feedback');
+  await button(page, 'FAQ').click();
+  await button(page, 'How can I pay?').click();
+  await expect(page.getByText('we also take BLIK, transfers')).toBeVisible();
+  await capture('account-faq');
+  await page.getByRole('link', { name: 'Ostrel Club' }).click();
+  await expect(button(page, 'What does the club give me?')).toBeInViewport();
+
+  await page.getByRole('searchbox').fill('LOCKER');
+  await expect(page.getByRole('link')).toHaveText([/Delivery/]);
+  await page.getByRole('searchbox').fill('zeppelin');
+  await expect(heading(page, 'No results')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('link')).toHaveCount(6);
+});
