@@ -33,8 +33,9 @@ test('a member sees her programmes, edits her profile and asks for its deletion'
   await expect(page.getByRole('alertdialog')).toContainText('will be deleted within 14 days');
 });
 
-test('a change of country changes the prices', async ({ app, page, capture }) => {
+test('a change of country changes the prices', async ({ app, page, sandbox, capture }) => {
   const bag = sampleProduct('bag');
+  await sandbox.seed('inCart', bag.variantId);
   await app.start();
   await app.tab('user');
   await button(page, 'Poland - PLN').click();
@@ -45,12 +46,14 @@ test('a change of country changes the prices', async ({ app, page, capture }) =>
   await page.getByRole('radio').click();
   await answerAlert(page, 'OK');
 
-  await expect(page.getByRole('searchbox')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
   await app.tab('user');
   await expect(button(page, 'United Kingdom - GBP')).toBeVisible();
   await expect(button(page, 'Sell a product')).toBeHidden();
-  await app.open(`ostrel://open/product/id:${bag.variantId}`);
-  await expect(page.getByText(`£${localPrice(bag.price, 'GBP').toLocaleString('en')}`).first()).toBeVisible();
+  await app.open('ostrel://navigate/cart');
+  await expect(page.getByRole('group', { name: bag.title })).toContainText(
+    `£ ${localPrice(bag.price, 'GBP').toLocaleString('en')}`,
+  );
 });
 
 test('the language and the department change only after a yes', async ({ app, page, capture }) => {
@@ -65,6 +68,7 @@ test('the language and the department change only after a yes', async ({ app, pa
 
   await page.getByRole('radio', { name: 'PL' }).click();
   await answerAlert(page, 'OK');
+  await page.getByRole('tab', { name: /^Ja/ }).click();
   await expect(button(page, 'Polska - PLN')).toBeVisible();
   await page.getByRole('radio', { name: 'PL' }).scrollIntoViewIfNeeded();
   await capture('account-preferences-pl');
@@ -85,7 +89,7 @@ test('the FAQ is searched through its answers, and its links scroll to their sec
   await capture('account-feedback');
   await button(page, 'FAQ').click();
   await button(page, 'How can I pay?').click();
-  await expect(page.getByText('we also take BLIK, transfers')).toBeVisible();
+  await expect(page.getByText('we also take BLIK, transfers')).toBeInViewport({ ratio: 1 });
   await capture('account-faq');
   await page.getByRole('link', { name: 'Ostrel Club' }).click();
   await expect(button(page, 'What does the club give me?')).toBeInViewport();
@@ -96,4 +100,8 @@ test('the FAQ is searched through its answers, and its links scroll to their sec
   await expect(heading(page, 'No results')).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByRole('link')).toHaveCount(6);
+
+  await button(page, 'How do I return a piece?').click();
+  await page.getByRole('link', { name: 'terms and conditions' }).click();
+  await expect(page.getByRole('searchbox')).toBeHidden();
 });

@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { sampleAccounts } from '@sandbox/data/sampleAccounts';
 import { test } from '../support/journey';
 import { answerAlert, button, fillIn, heading, logIn } from './steps';
@@ -127,4 +128,24 @@ test('a forgotten password is replaced through the e-mailed link', async ({
   await expect(heading(page, 'New to Ostrel?')).toBeVisible();
   await logIn(page, { email: member.email, password: NEW_PASSWORD });
   await expect(heading(page, 'Anna Wilk')).toBeVisible();
+});
+
+test('a guest who logs in at the checkout gate is back in the cart', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  const bag = sampleProduct('bag');
+  await sandbox.seed('inCart', bag.variantId);
+  await app.start({ link: 'ostrel://navigate/cart' });
+  await button(page, 'Proceed to checkout').click();
+  await expect(page.getByText('Log in to complete your order')).toBeVisible();
+  await capture('account-gate');
+  await button(page, /^Log in/i).click();
+  await logIn(page, member);
+
+  await expect(page.getByRole('group', { name: bag.title })).toBeVisible();
+  await expect(button(page, 'Proceed to checkout')).toBeVisible();
+  await expect(button(page, 'Back')).toBeHidden();
 });

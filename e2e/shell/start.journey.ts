@@ -35,9 +35,7 @@ test('a member logs in from the first start’s question', async ({ app, page })
   await page.getByRole('button', { name: 'Log in' }).click();
   await logIn(page, sampleAccounts.member);
 
-  await expect(page.getByRole('heading', { name: 'What would you like to see first?' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Log in' })).toBeHidden();
-  await page.getByRole('button', { name: 'Women' }).click();
+  // Her account names her department, so the question is not asked again.
   await app.untilTabs();
   await app.tab('user');
   await expect(page.getByRole('heading', { name: 'Anna Wilk' })).toBeVisible();

@@ -84,7 +84,7 @@ export const account = defineArea({
     'authForgotPassword:post': ({ device, input }) => {
       const owner = findAccount(device, input.email('email_address'));
       if (owner) resets(device).set(randomBytes(16).toString('hex'), owner);
-      return {};
+      return { result: true };
     },
 
     'authUsernamesFromHash:get': (call) => {

@@ -21,7 +21,7 @@ export const support = defineArea({
 
     'sendFeedback:post': ({ device, input }) => {
       messages(device).push({ ...input.raw, user_feedback: input.text('user_feedback') });
-      return {};
+      return { result: true };
     },
   },
 

@@ -5,6 +5,7 @@ import { OstrelCheckbox } from '@/components/brand/choices/OstrelCheckbox';
 import { OstrelAddressBlock } from '@/components/order/address/OstrelAddressBlock';
 import type { SavedAddress } from '@/store/userData/state';
 import { css } from '@/styles/css';
+import { ostrelFont } from '@/styles/fonts';
 import { em } from '@/styles/units';
 
 type Props = {
@@ -48,6 +49,7 @@ export function UserAddressItem({
         bold={Boolean(Number(address.is_main) || Number(address.is_default))}
         editable={!hasCheckbox}
         onEdit={onEdit}
+        style={hasCheckbox && !address.friendly_name && styles.withoutHeader}
       />
       {hasCheckbox && (
         <View style={editing ? styles.besideRow : styles.inCorner}>
@@ -60,6 +62,8 @@ export function UserAddressItem({
 
 const styles = StyleSheet.create({
   row: { ...css.views.bordered.bottom, paddingVertical: em(1.2) },
+  // The room of the edit icon, so that no row moves under the finger when it goes.
+  withoutHeader: { paddingTop: ostrelFont('normal').lineHeight },
   besideRow: { position: 'absolute', top: 0, bottom: 0, left: -em(2.25), justifyContent: 'center' },
   inCorner: { position: 'absolute', top: em(1.2), right: 0 },
 });

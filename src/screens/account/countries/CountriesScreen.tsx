@@ -35,7 +35,7 @@ export function CountriesScreen(props: ScreenProps<'region'>) {
         cell={CountryRow}
         cellProps={{ currentCountryId, withoutConfirm: props.withoutConfirm === true }}
         emptyProps={{ onPress: resetSearch }}
-        keyboardShouldPersistTaps="handled"
+        keyboardShouldPersistTaps="always"
       />
     </ScreenView>
   );

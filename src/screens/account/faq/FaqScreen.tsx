@@ -32,7 +32,7 @@ function Sections({ sections }: { sections: ShownSection[] }) {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
+        keyboardShouldPersistTaps="always"
         style={styles.bar}
         contentContainerStyle={styles.links}
       >
@@ -51,7 +51,7 @@ function Sections({ sections }: { sections: ShownSection[] }) {
       </ScrollView>
       <ScrollView
         ref={answers}
-        keyboardShouldPersistTaps="handled"
+        keyboardShouldPersistTaps="always"
         style={css.flex1}
         contentContainerStyle={styles.answers}
       >

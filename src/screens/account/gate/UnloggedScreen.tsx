@@ -37,7 +37,7 @@ export function UnloggedScreen(props: ScreenProps<'order_unlogged'>) {
     <WholeScreenInformator
       infoName="login_to_checkout"
       customButtons={[]}
-      footerProps={{ children: choices, style: { alignSelf: 'stretch', gap: em(1), paddingBottom: em(1) } }}
+      footerProps={{ children: choices, style: { alignSelf: 'stretch', gap: em(1), padding: em(1) } }}
     />
   );
 }

@@ -12,6 +12,7 @@ import { AccountPage } from '@/screens/account/shared/AccountPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { userActions } from '@/store/user/actions';
 import { css } from '@/styles/css';
+import { paddingsH } from '@/styles/fragments';
 
 export function UserChangePasswordScreen({ componentId }: ScreenProps<'change_password'>) {
   const dispatch = useAppDispatch();
@@ -31,6 +32,7 @@ export function UserChangePasswordScreen({ componentId }: ScreenProps<'change_pa
             icons
             inputs={inputs.change_pass}
             buttonTitle="user.change_pass.submit"
+            submitProps={{ buttonStyle: paddingsH(0) }}
             onSubmit={submit}
             onCancel={() => NavigationService.pop(componentId)}
           />

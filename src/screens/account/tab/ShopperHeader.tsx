@@ -9,6 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/user/selectors';
 import { css } from '@/styles/css';
+import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { sameId } from '@/utils/ids';
 import { rapidTaps } from './rapidTaps';
@@ -28,7 +29,10 @@ export function ShopperHeader({ onEdit }: { onEdit: () => void }) {
       tabIndex={-1}
       onPress={() => isRapid(performance.now()) && NavigationService.openStoreLink()}
     >
-      <Icon icon={sameId(sex_id, constants.SEX_IDS.FEMALE) ? 'user.female' : 'user.male'} />
+      <Icon
+        icon={sameId(sex_id, constants.SEX_IDS.FEMALE) ? 'user.female' : 'user.male'}
+        color={palette.dark}
+      />
     </Pressable>
   );
   const edit = (
