@@ -1,7 +1,7 @@
 import { sampleAccounts } from '@sandbox/data/sampleAccounts';
 import { createTestStore, renderWithStore, storeWrapper } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
-import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import { prompts } from '@/platform/biometrics/biometrics.fake';
 import { simulatedBiometrics } from '@/platform/biometrics/simulated';
@@ -59,8 +59,8 @@ test('a password that was changed elsewhere is reported, and frees the form', as
 
 test('switching quick login off forgets the password, and it cannot be switched on without a sensor', async () => {
   const { store } = renderWithStore(<QuickLoginSwitch />);
-  const flip = async () =>
-    fireEvent(await screen.findByLabelText('Log in with Face ID'), 'valueChange');
+  const control = await screen.findByLabelText('Log in with Face ID');
+  const flip = () => act(async () => fireEvent(control, 'valueChange'));
   await flip();
   await waitFor(() => expect(store.getState().main.preferences.biometrical_login).toBe(true));
   await flip();
