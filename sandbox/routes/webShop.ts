@@ -50,6 +50,12 @@ const messages = webPage(
 
 export const webShop = defineArea({
   routes: {
+    // The server's own conversion knows only the simplest pages, which gives the developers' comparison something to find.
+    'deepLink:get': ({ input }) => {
+      const [, page] = /\/(cart|faq|favs)\b/.exec(input.text('url')) ?? [];
+      return { deep_link: page ? `ostrel://open/${page}` : null };
+    },
+
     'site:get': ({ input, t }) => {
       const page = contentPages.get(input.text('slug'));
       if (!page) throw notFound('page');

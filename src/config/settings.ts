@@ -54,6 +54,8 @@ export const settings = {
   lockerApiUrl: process.env.EXPO_PUBLIC_LOCKER_API_URL || forSandbox(baseUrl),
   mapsApiUrl: process.env.EXPO_PUBLIC_MAPS_API_URL || forSandbox(baseUrl),
   mapsApiKey: process.env.EXPO_PUBLIC_MAPS_API_KEY || forSandbox('sandbox-maps-key'),
+  demoPageUrl: process.env.EXPO_PUBLIC_DEMO_PAGE_URL || `${baseUrl}/us/blog/the-camel-coat`,
+  designPreviewOrigin: process.env.EXPO_PUBLIC_DESIGN_PREVIEW_ORIGIN || '',
   placeholderImageUrl: process.env.EXPO_PUBLIC_PLACEHOLDER_IMAGE_URL || forSandbox(`${baseUrl}/placeholder`),
 
   applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || forSandbox('merchant.example.ostrel'),

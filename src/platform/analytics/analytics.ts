@@ -8,6 +8,9 @@ export const analytics: Analytics = {
   start() {
     started = true;
   },
+  crash() {
+ throw new Error('Test crash');
+},
   logEvent(name, params) {
     if (started) analyticsEvents.push({ name, params });
   },

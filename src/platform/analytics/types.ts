@@ -5,4 +5,6 @@ export type Analytics = {
   start(setup: { configured: boolean }): void;
   /** Never throws; events before `start` are dropped. */
   logEvent(name: string, params?: AnalyticsParams): void;
+  /** Crashes the app at once, to try the crash service. */
+  crash(): void;
 };

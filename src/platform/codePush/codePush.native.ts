@@ -5,12 +5,14 @@ const loadSdk = async () => (await import('@revopush/react-native-code-push')).d
 
 /** With a public key in the native project (app.config.js) the SDK refuses a bundle that is not signed for it. */
 export const codePush: CodePush = {
-  async sync({ deploymentKey, onStatus, onProgress }) {
+  async sync({ deploymentKey, askAndInstallNow, onStatus, onProgress }) {
     if (!deploymentKey || !NativeModules.CodePush) return 0;
     const sdk = await loadSdk();
-    const installMode = sdk.InstallMode.ON_NEXT_RESTART;
-    return sdk.sync({ deploymentKey, installMode, mandatoryInstallMode: installMode }, onStatus, onProgress);
+    const installMode = sdk.InstallMode[askAndInstallNow ? 'IMMEDIATE' : 'ON_NEXT_RESTART'];
+ const updateDialog = askAndInstallNow ? {} : undefined;
+    return sdk.sync({ deploymentKey, updateDialog, installMode, mandatoryInstallMode: installMode }, onStatus, onProgress);
   },
+  clearUpdates: async () => (await loadSdk()).clearUpdates(),
   restartApp: () => void loadSdk().then((sdk) => sdk.restartApp(true)),
   getUpdateMetadata: async (deploymentKey) =>
     deploymentKey && NativeModules.CodePush ? (await loadSdk()).getUpdateMetadata() : null,

@@ -23,6 +23,9 @@ export const codePush: CodePush = {
     }
     return code;
   },
+  async clearUpdates() {
+ simulatedUpdates.running = null;
+},
   restartApp: () => restart.hard(),
   getUpdateMetadata: async () => simulatedUpdates.running,
 };

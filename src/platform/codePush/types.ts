@@ -16,6 +16,8 @@ export type SyncStatus = (typeof SYNC_STATUSES)[number];
 export type SyncRequest = {
   /** Without one there is nothing to ask, and the app is up to date. */
   deploymentKey: string;
+  /** For developers: asks in the service's own dialog, and restarts at once. */
+  askAndInstallNow?: boolean;
   onStatus(status: number): void;
   onProgress(progress: { receivedBytes: number; totalBytes: number }): void;
 };
@@ -33,6 +35,7 @@ export type CodePush = {
   sync(request: SyncRequest): Promise<number>;
   /** Starts the installed update now. */
   restartApp(): void;
+  clearUpdates(): Promise<void>;
   /** Null while the app runs the code it was installed with. */
   getUpdateMetadata(deploymentKey: string): Promise<RunningUpdate | null>;
 };

@@ -22,7 +22,7 @@ import { logbox } from './consoleHooks';
 import { findInObject } from './findInObject';
 import { debugSnapshots } from './snapshots';
 
-const appConfigWithoutKeys = () => ({
+export const appConfigWithoutKeys = () => ({
   ...app_config,
   app: { ...app_config.app, code_push_keys: REDACTED, lock_screen_props: REDACTED },
   api: { ...app_config.api, key: REDACTED, auth: REDACTED, static_prod_token: REDACTED },

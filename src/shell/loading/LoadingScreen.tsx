@@ -11,7 +11,7 @@ import { Logo } from '@/ui/image/Logo';
 import { ScreenView } from '@/ui/screen/ScreenView';
 import { LoadingLogoStage, type LoadingProps } from './LoadingLogoStage';
 import { useEased, useElapsed, usePace } from './motion';
-import { ProgressLine } from './ProgressLine';
+import { ProgressLine } from '@/ui/loading/ProgressLine';
 
 const MARK_SHOWN_MS = 1000;
 const MARK_FADE_MS = 600;

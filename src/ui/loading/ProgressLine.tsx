@@ -4,7 +4,7 @@ import { _ } from '@/i18n/translate';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
 import { DEBUG } from '@/utils/debug';
-import { useNativeDriver } from './motion';
+import { os } from '@/platform/os/os';
 
 const TRACK = vw(30);
 const RUNNER = vw(10);
@@ -14,7 +14,7 @@ export function ProgressLine() {
 
   useEffect(() => {
     const run = Animated.loop(
-      Animated.timing(translateX, { toValue: TRACK, duration: 1000, easing: Easing.linear, useNativeDriver }),
+      Animated.timing(translateX, { toValue: TRACK, duration: 1000, easing: Easing.linear, useNativeDriver: !os.isBrowser }),
     );
     run.start();
     return () => run.stop();

@@ -1,0 +1,40 @@
+import { AsYouType, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
+import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { openAlert } from '@/components/modals/modalApi';
+import { getCountry } from '@/i18n/language';
+import { css } from '@/styles/css';
+import { palette } from '@/styles/palette';
+import { em } from '@/styles/units';
+import { PlainInput } from '@/ui/elements/PlainInput';
+import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
+import { randomSentence } from '@/utils/filler';
+
+function PhoneNumberDemo() {
+  const [typed, setTyped] = useState('');
+  const region = getCountry() ?? '';
+  const country = isSupportedCountry(region) ? region : undefined;
+  const number = parsePhoneNumberFromString(typed, country);
+  return (
+    <>
+      <OstrelTextTranslated left>Enter phone:</OstrelTextTranslated>
+      <PlainInput aria-label="Enter phone:" placeholder="+48 ..." keyboardType="phone-pad" style={css.dev.json} value={typed} onChangeText={(text) => setTyped(new AsYouType(country).input(text))} />
+      <OstrelTextTranslated left>{number?.isValid() ? '✅ valid' : '❌ invalid'}</OstrelTextTranslated>
+      <OstrelLink title="Submit" translated onPress={() => openAlert(number?.isValid() ? number.number : 'Invalid phone number')} />
+    </>
+  );
+}
+
+export function DraftScreen() {
+  const [paragraph] = useState(() => randomSentence(20, 99, 2, 20));
+  return (
+    <ScreenViewScroll keyboardAware>
+      <OstrelTextTranslated h3 style={{ backgroundColor: palette.iYellow }}>Draft screen</OstrelTextTranslated>
+      <View style={{ height: em(2) }} />
+      <OstrelTextTranslated collapsible maxLines={3}>{paragraph}</OstrelTextTranslated>
+      <PhoneNumberDemo />
+    </ScreenViewScroll>
+  );
+}
