@@ -33,6 +33,8 @@ test('a first start without network opens, and catches up when it returns', asyn
 test('an app that is too old leads to the app store', async ({ app, page, sandbox, capture }) => {
   await page.clock.install();
   await app.start();
+  // The client ignores directives in its first two seconds, and a late start-up request could draw this one.
+  await page.clock.fastForward(3000);
   await sandbox.directive('update_app', 'authToken:get');
   await stayAway(page, '00:11');
 

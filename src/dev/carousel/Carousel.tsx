@@ -8,7 +8,9 @@ import { vh, vw } from '@/styles/units';
 export const SLIDE = { width: vw(75), height: vh(36) };
 
 /** A slide's look by its distance from the active place: negative behind it, positive ahead. */
-export type SlideMotion = (distance: Animated.AnimatedInterpolation<number>) => Animated.WithAnimatedValue<ViewStyle>;
+export type SlideMotion = (
+  distance: Animated.AnimatedInterpolation<number>,
+) => Animated.WithAnimatedValue<ViewStyle>;
 
 export type CarouselProps = {
   count: number;
@@ -27,7 +29,18 @@ export type CarouselProps = {
 /** The places drawn around the active one, the farthest first so that it lies on top. */
 const AROUND = [2, -2, 1, -1, 0];
 
-export function Carousel({ count, renderSlide, motion, first = 0, loop, autoplay, dots, momentum, alignLeft, spring }: CarouselProps) {
+export function Carousel({
+  count,
+  renderSlide,
+  motion,
+  first = 0,
+  loop,
+  autoplay,
+  dots,
+  momentum,
+  alignLeft,
+  spring,
+}: CarouselProps) {
   const [position] = useState(() => new Animated.Value(first));
   const [active, setActive] = useState(first);
   const indexAt = (place: number) => ((place % count) + count) % count;
@@ -66,7 +79,14 @@ export function Carousel({ count, renderSlide, motion, first = 0, loop, autoplay
           {places.map((place) => {
             const distance = Animated.subtract<number>(place, position);
             return (
-              <Animated.View key={place} style={[SLIDE, { position: 'absolute', left: alignLeft ? 0 : (vw() - SLIDE.width) / 2 }, motion(distance)]}>
+              <Animated.View
+                key={place}
+                style={[
+                  SLIDE,
+                  { position: 'absolute', left: alignLeft ? 0 : (vw() - SLIDE.width) / 2 },
+                  motion(distance),
+                ]}
+              >
                 {renderSlide(indexAt(place), distance)}
               </Animated.View>
             );
@@ -76,8 +96,22 @@ export function Carousel({ count, renderSlide, motion, first = 0, loop, autoplay
       {dots && (
         <View style={{ flexDirection: 'row', justifyContent: 'center' }}>
           {[...Array(count).keys()].map((index) => (
-            <Pressable key={index} role="button" aria-label={`Slide ${index + 1}`} style={{ padding: 8 }} onPress={() => moveTo(active + index - indexAt(active))}>
-              <View style={{ width: 8, height: 8, borderRadius: 4, backgroundColor: palette.white, opacity: index === indexAt(active) ? 1 : 0.4 }} />
+            <Pressable
+              key={index}
+              role="button"
+              aria-label={`Slide ${index + 1}`}
+              style={{ padding: 8 }}
+              onPress={() => moveTo(active + index - indexAt(active))}
+            >
+              <View
+                style={{
+                  width: 8,
+                  height: 8,
+                  borderRadius: 4,
+                  backgroundColor: palette.white,
+                  opacity: index === indexAt(active) ? 1 : 0.4,
+                }}
+              />
             </Pressable>
           ))}
         </View>

@@ -18,12 +18,32 @@ function widthOf(size: number, onBg: boolean) {
 }
 
 function TestButton({ button, onBg }: { button: LandingButton; onBg: boolean }) {
-  const { text, size, bg, opacity, color, border, bold, upper = false, fontSize = vfs.normal, onPress } = button;
+  const {
+    text,
+    size,
+    bg,
+    opacity,
+    color,
+    border,
+    bold,
+    upper = false,
+    fontSize = vfs.normal,
+    onPress,
+  } = button;
   return (
     <OstrelButton
-      translated title={text} bold={bold} upper={upper} halfPad
+      translated
+      title={text}
+      bold={bold}
+      upper={upper}
+      halfPad
       containerStyle={{ width: widthOf(size, onBg) }}
-      buttonStyle={{ backgroundColor: alphaColor(bg, opacity), borderColor: border, borderWidth: border ? 1 : 0, maxHeight: 4 * fontSize }}
+      buttonStyle={{
+        backgroundColor: alphaColor(bg, opacity),
+        borderColor: border,
+        borderWidth: border ? 1 : 0,
+        maxHeight: 4 * fontSize,
+      }}
       buttonTextStyle={{ color, fontSize, lineHeight: lh(fontSize) }}
       onPress={() => NavigationService.openDeepLink(onPress)}
     />
@@ -40,17 +60,47 @@ export function LandingLayoutTestScreen({ mod }: { mod?: string }) {
       <Image source={{ uri: top.src }} style={{ height: '37.5%' }} />
       <View style={{ flex: 1, justifyContent: 'center', backgroundColor: center.bg }}>
         {center.lines.map(({ text, fontSize = vfs.large, color = center.color, bold, upper }) => (
-          <OstrelTextTranslated key={text} color={color} bold={bold} upper={upper} style={{ fontSize, lineHeight: lh(fontSize, 1.5) }}>{text}</OstrelTextTranslated>
+          <OstrelTextTranslated
+            key={text}
+            color={color}
+            bold={bold}
+            upper={upper}
+            style={{ fontSize, lineHeight: lh(fontSize, 1.5) }}
+          >
+            {text}
+          </OstrelTextTranslated>
         ))}
       </View>
-      <View style={{ alignItems: 'center', padding: em(), paddingTop: 0, backgroundColor: bottom.onBg ? center.bg : undefined }}>
+      <View
+        style={{
+          alignItems: 'center',
+          padding: em(),
+          paddingTop: 0,
+          backgroundColor: bottom.onBg ? center.bg : undefined,
+        }}
+      >
         {rowsOf(bottom.buttons).map((row) => (
-          <View key={row[0]?.text} style={{ width: widthOf(1, bottom.onBg), marginTop: em(), flexDirection: 'row', justifyContent: 'space-between' }}>
-            {row.map((button) => <TestButton key={button.text} button={button} onBg={bottom.onBg} />)}
+          <View
+            key={row[0]?.text}
+            style={{
+              width: widthOf(1, bottom.onBg),
+              marginTop: em(),
+              flexDirection: 'row',
+              justifyContent: 'space-between',
+            }}
+          >
+            {row.map((button) => (
+              <TestButton key={button.text} button={button} onBg={bottom.onBg} />
+            ))}
           </View>
         ))}
       </View>
-      <AppHeader title="app.empty" leftComponent={<HeaderButtonNavigateBack />} rightComponent={null} style={{ position: 'absolute', top: 0, width: '100%', backgroundColor: 'transparent' }} />
+      <AppHeader
+        title="app.empty"
+        leftComponent={<HeaderButtonNavigateBack />}
+        rightComponent={null}
+        style={{ position: 'absolute', top: 0, width: '100%', backgroundColor: 'transparent' }}
+      />
     </View>
   );
 }

@@ -2,7 +2,14 @@ import { editorialPhoto } from '@/mockup/data/pictures';
 
 type Look = { fontSize?: number; bold?: boolean; upper?: boolean; color?: string };
 export type LandingLine = Look & { text: string };
-export type LandingButton = Look & { text: string; size: 1 | 2 | 3; bg: string; opacity: number; border?: string; onPress: string };
+export type LandingButton = Look & {
+  text: string;
+  size: 1 | 2 | 3;
+  bg: string;
+  opacity: number;
+  border?: string;
+  onPress: string;
+};
 
 export type LandingParams = {
   top: { src: string };
@@ -19,8 +26,20 @@ export function rowsOf(buttons: LandingButton[]): LandingButton[][] {
 /** The built-in page, or its variant "b", "c" or "d". */
 export function landingParams(mod?: string): LandingParams {
   let count = 0;
-  const button = (size: LandingButton['size'], bg: string, opacity: number, color: string, border?: string): LandingButton => ({
-    text: `Button #${++count}`, onPress: 'ostrel://open/products/categories:378', size, bg, opacity, color, border,
+  const button = (
+    size: LandingButton['size'],
+    bg: string,
+    opacity: number,
+    color: string,
+    border?: string,
+  ): LandingButton => ({
+    text: `Button #${++count}`,
+    onPress: 'ostrel://open/products/categories:378',
+    size,
+    bg,
+    opacity,
+    color,
+    border,
   });
   const buttons = [
     button(1, '#000', 1, '#fff', '#000'),
@@ -39,10 +58,25 @@ export function landingParams(mod?: string): LandingParams {
 
   switch (mod) {
     case 'b':
-      return { top, center, bottom: { onBg: true, buttons: buttons.map((kept, index) => (index === 2 ? button(2, '#fff', 1, '#000', '#000') : kept)) } };
+      return {
+        top,
+        center,
+        bottom: {
+          onBg: true,
+          buttons: buttons.map((kept, index) => (index === 2 ? button(2, '#fff', 1, '#000', '#000') : kept)),
+        },
+      };
     case 'c': {
-      const lines = [{ ...first, color: '#fff' }, { ...second, fontSize: 26 }, { ...third, color: '#0c0', bold: true }];
-      return { top, center: { ...center, color: '#cc0', lines }, bottom: { onBg: true, buttons: buttons.slice(0, 2) } };
+      const lines = [
+        { ...first, color: '#fff' },
+        { ...second, fontSize: 26 },
+        { ...third, color: '#0c0', bold: true },
+      ];
+      return {
+        top,
+        center: { ...center, color: '#cc0', lines },
+        bottom: { onBg: true, buttons: buttons.slice(0, 2) },
+      };
     }
     case 'd': {
       const plain = ([3, 3, 3, 1] as const).map((size) => button(size, '#000', 1, '#fff', '#000'));
@@ -50,7 +84,11 @@ export function landingParams(mod?: string): LandingParams {
     }
     default: {
       const fourth = { text: 'Until Sunday only', upper: true, fontSize: 13, color: '#000' };
-      return { top, center: { ...center, lines: [...center.lines, fourth] }, bottom: { onBg: false, buttons } };
+      return {
+        top,
+        center: { ...center, lines: [...center.lines, fourth] },
+        bottom: { onBg: false, buttons },
+      };
     }
   }
 }

@@ -8,19 +8,40 @@ import { em } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { SwitchSelector } from '@/ui/selector/SwitchSelector';
 
-const TINTS: Record<string, BlurTint> = { xlight: 'extraLight', light: 'light', dark: 'dark', regular: 'regular', prominent: 'prominent' };
+const TINTS: Record<string, BlurTint> = {
+  xlight: 'extraLight',
+  light: 'light',
+  dark: 'dark',
+  regular: 'regular',
+  prominent: 'prominent',
+};
 const AMOUNTS = ['3', '5', '10', '20', '30', '50', '75', '100'];
 
-function Panel({ caption, firstType, withAmount }: { caption: string; firstType: string; withAmount?: boolean }) {
+function Panel({
+  caption,
+  firstType,
+  withAmount,
+}: {
+  caption: string;
+  firstType: string;
+  withAmount?: boolean;
+}) {
   const [type, setType] = useState(firstType);
   const [amount, setAmount] = useState('10');
   const color = type === 'xlight' ? 'black' : 'white';
   const selector = (values: string[], first: string, onChange: (value: string) => void) => (
-    <SwitchSelector<string> options={Object.fromEntries(values.map((value) => [value, value]))} initial={values.indexOf(first)} borderColor={color} onChange={onChange} />
+    <SwitchSelector<string>
+      options={Object.fromEntries(values.map((value) => [value, value]))}
+      initial={values.indexOf(first)}
+      borderColor={color}
+      onChange={onChange}
+    />
   );
   return (
     <BlurView tint={TINTS[type]} intensity={Number(amount)} style={styles.panel}>
-      <OstrelTextTranslated h3 color={color}>{caption}</OstrelTextTranslated>
+      <OstrelTextTranslated h3 color={color}>
+        {caption}
+      </OstrelTextTranslated>
       {selector(Object.keys(TINTS), firstType, setType)}
       {withAmount && selector(AMOUNTS, '10', setAmount)}
     </BlurView>

@@ -8,5 +8,11 @@ export function DeviceInfoList() {
   const [facts, setFacts] = useState<Awaited<ReturnType<typeof readDeviceFacts>>>();
   useEffect(() => void readDeviceFacts().then(setFacts), []);
   if (!facts) return <FSLoading />;
-  return <ListView>{facts.map(({ key, value }) => <ListItem key={key} translated title={key} subtitle={value} />)}</ListView>;
+  return (
+    <ListView>
+      {facts.map(({ key, value }) => (
+        <ListItem key={key} translated title={key} subtitle={value} />
+      ))}
+    </ListView>
+  );
 }

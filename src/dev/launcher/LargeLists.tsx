@@ -27,13 +27,43 @@ const register = (list: unknown) => setGlobalMe(list, 'largeListRef');
 
 const Row = memo(function Row({ id, index }: Item & { index: number }) {
   const stripes = STRIPES.reduceRight<ReactNode>(
-    (inner, backgroundColor, depth) => <View style={{ position: 'absolute', right: 0, height: 50, width: 5 - depth, backgroundColor }}>{inner}</View>,
+    (inner, backgroundColor, depth) => (
+      <View
+        key={backgroundColor}
+        style={{ position: 'absolute', right: 0, height: 50, width: 5 - depth, backgroundColor }}
+      >
+        {inner}
+      </View>
+    ),
     null,
   );
   return (
-    <View style={{ height: HEIGHT, width: vw(48), borderWidth: 1, borderColor: colors.primary, overflow: 'hidden' }}>
-      <PlaceHolder tpl={['0', '-']} h={[HEIGHT * 0.75, HEIGHT * 0.25]} alpha={0.25} border={false} color={randomColor('dark')} />
-      <View style={{ position: 'absolute', bottom: 0, width: '100%', height: em(3), justifyContent: 'center', backgroundColor: colors.primary }}>
+    <View
+      style={{
+        height: HEIGHT,
+        width: vw(48),
+        borderWidth: 1,
+        borderColor: colors.primary,
+        overflow: 'hidden',
+      }}
+    >
+      <PlaceHolder
+        tpl={['0', '-']}
+        h={[HEIGHT * 0.75, HEIGHT * 0.25]}
+        alpha={0.25}
+        border={false}
+        color={randomColor('dark')}
+      />
+      <View
+        style={{
+          position: 'absolute',
+          bottom: 0,
+          width: '100%',
+          height: em(3),
+          justifyContent: 'center',
+          backgroundColor: colors.primary,
+        }}
+      >
         <OstrelTextTranslated color={colors.on_primary}>{`${index} | ${id}`}</OstrelTextTranslated>
       </View>
       {stripes}
@@ -46,7 +76,12 @@ const renderItem = ({ item, index }: { item: Item; index: number }) => <Row id={
 function useTestList() {
   const [data, setData] = useState(firstItems);
   const [numColumns, setColumns] = useState(1);
-  return { setData, addItems: () => setData((items) => [...items, ...newItems()]), switchLayout: () => setColumns(3 - numColumns), list: { data, numColumns, renderItem } };
+  return {
+    setData,
+    addItems: () => setData((items) => [...items, ...newItems()]),
+    switchLayout: () => setColumns(3 - numColumns),
+    list: { data, numColumns, renderItem },
+  };
 }
 
 function FlatListTest() {
@@ -54,7 +89,15 @@ function FlatListTest() {
   return (
     <>
       <DevAction title="change layout" onPress={switchLayout} />
-      <FlatList key={list.numColumns} ref={register} {...list} getItemLayout={getItemLayout} onEndReached={addItems} onEndReachedThreshold={10} scrollEventThrottle={66} />
+      <FlatList
+        key={list.numColumns}
+        ref={register}
+        {...list}
+        getItemLayout={getItemLayout}
+        onEndReached={addItems}
+        onEndReachedThreshold={10}
+        scrollEventThrottle={66}
+      />
     </>
   );
 }
@@ -64,7 +107,14 @@ function RecyclerListTest() {
   return (
     <>
       <DevAction title="change layout" onPress={switchLayout} />
-      <FlashList ref={register} {...list} renderScrollComponent={ScrollView} getItemType={(_item, index) => (index % 3) + 1} onEndReached={addItems} ListFooterComponent={<OstrelTextTranslated>footer</OstrelTextTranslated>} />
+      <FlashList
+        ref={register}
+        {...list}
+        renderScrollComponent={ScrollView}
+        getItemType={(_item, index) => (index % 3) + 1}
+        onEndReached={addItems}
+        ListFooterComponent={<OstrelTextTranslated>footer</OstrelTextTranslated>}
+      />
     </>
   );
 }
@@ -74,23 +124,39 @@ function FastListTest() {
   const [isRecycling, setIsRecycling] = useState(true);
   const [timers] = useState<ReturnType<typeof setTimeout>[]>([]);
   useEffect(() => () => timers.forEach(clearTimeout), [timers]);
-  const [engine, other] = isRecycling ? (['RecyclingList', 'PlainList'] as const) : (['PlainList', 'RecyclingList'] as const);
+  const [engine, other] = isRecycling
+    ? (['RecyclingList', 'PlainList'] as const)
+    : (['PlainList', 'RecyclingList'] as const);
 
   function refresh(done: () => void) {
-    timers.push(setTimeout(() => {
-      setData(newItems());
-      done();
-    }, 2000));
+    timers.push(
+      setTimeout(() => {
+        setData(newItems());
+        done();
+      }, 2000),
+    );
   }
 
   return (
     <>
-      <DevAction title={`switch layout to ${list.numColumns === 2 ? 'one' : 'two'} columns`} onPress={switchLayout} />
+      <DevAction
+        title={`switch layout to ${list.numColumns === 2 ? 'one' : 'two'} columns`}
+        onPress={switchLayout}
+      />
       <DevAction title={`switch type to ${other}`} onPress={() => setIsRecycling(!isRecycling)} />
       <FastList
-        ref={register} {...list} fastListType={engine} getItemLayout={getItemLayout} onEndReachedThreshold={0.05}
-        onEndReached={() => timers.push(setTimeout(addItems, 5000))} onRefresh={refresh}
-        Header={<OstrelTextTranslated h3 error>Custom header</OstrelTextTranslated>}
+        ref={register}
+        {...list}
+        fastListType={engine}
+        getItemLayout={getItemLayout}
+        onEndReachedThreshold={0.05}
+        onEndReached={() => timers.push(setTimeout(addItems, 5000))}
+        onRefresh={refresh}
+        Header={
+          <OstrelTextTranslated h3 error>
+            Custom header
+          </OstrelTextTranslated>
+        }
         Footer={<OstrelTextTranslated>{`Items count: ${list.data.length}`}</OstrelTextTranslated>}
       />
     </>
@@ -107,5 +173,13 @@ const TESTS = [
 export function LargeLists() {
   const [chosen, setChosen] = useState<(typeof TESTS)[number]>();
   if (chosen) return <chosen.Test />;
-  return TESTS.map((test) => <OstrelButton key={test.title} title={test.title} buttonStyle={test.buttonStyle} containerStyle={{ margin: em(0.5) }} onPress={() => setChosen(test)} />);
+  return TESTS.map((test) => (
+    <OstrelButton
+      key={test.title}
+      title={test.title}
+      buttonStyle={test.buttonStyle}
+      containerStyle={{ margin: em(0.5) }}
+      onPress={() => setChosen(test)}
+    />
+  ));
 }

@@ -31,8 +31,15 @@ const HIDDEN_MS = 10_000;
 async function sendTestNotification() {
   await awaitSomeTime(5000);
   await showLocalNotification({
-    title: `Test ${new Date()}`, message: 'A test message', subText: 'A second heading', bigText: 'The longer text of an opened test message', ticker: 'Test',
-    autoCancel: true, playSound: true, actions: JSON.stringify(['Accept', 'Reject']), userInfo: { id: '123' },
+    title: `Test ${new Date()}`,
+    message: 'A test message',
+    subText: 'A second heading',
+    bigText: 'The longer text of an opened test message',
+    ticker: 'Test',
+    autoCancel: true,
+    playSound: true,
+    actions: JSON.stringify(['Accept', 'Reject']),
+    userInfo: { id: '123' },
   }).catch(() => toast('Failed to emit local PushNotification', 'long', 'center'));
 }
 
@@ -49,9 +56,19 @@ function MainActions({ screenSelector }: { screenSelector: () => void }) {
       degrees={180}
       containerStyle={hiddenOn > 0 && { transform: [{ translateY: 105 }] }}
       buttons={[
-        { label: 'dev.switch_screen', name: 'table-settings', type: 'material-community', onPress: screenSelector },
+        {
+          label: 'dev.switch_screen',
+          name: 'table-settings',
+          type: 'material-community',
+          onPress: screenSelector,
+        },
         { label: 'dev.reload', name: 'download', type: 'material-community', onPress: reloadAppSoft },
-        { label: 'dev.hide', name: 'eye-off-outline', type: 'material-community', onPress: () => setHiddenOn(Date.now()) },
+        {
+          label: 'dev.hide',
+          name: 'eye-off-outline',
+          type: 'material-community',
+          onPress: () => setHiddenOn(Date.now()),
+        },
       ]}
     />
   );
@@ -63,8 +80,19 @@ function Picker({ onPick }: { onPick: (view: string) => void }) {
   return (
     <>
       <ScrollView style={{ backgroundColor: look.ground }}>
-        {[...VIEWS.keys()].map((key) => <OstrelButton key={key} title={`dev.scr.${key}`} containerStyle={containerStyle} onPress={() => onPick(key)} />)}
-        <OstrelButton title="dev.random_col" buttonStyle={{ backgroundColor: look.text }} onPress={() => setLook({ text: randomColor(), ground: randomColor() })} />
+        {[...VIEWS.keys()].map((key) => (
+          <OstrelButton
+            key={key}
+            title={`dev.scr.${key}`}
+            containerStyle={containerStyle}
+            onPress={() => onPick(key)}
+          />
+        ))}
+        <OstrelButton
+          title="dev.random_col"
+          buttonStyle={{ backgroundColor: look.text }}
+          onPress={() => setLook({ text: randomColor(), ground: randomColor() })}
+        />
       </ScrollView>
       <OstrelButton title="dev.notification_test" onPress={sendTestNotification} />
       <OstrelTextTranslated>{`${os.insets.top} [${device.getLanguage()}]`}</OstrelTextTranslated>

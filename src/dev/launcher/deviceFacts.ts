@@ -3,7 +3,9 @@ import { DeviceInfoMerged } from '@/config/deviceInfo';
 const UNITS = ['', 'K', 'M', 'G'];
 
 function byteText(bytes: number, unit = 0): string {
-  return bytes > 1024 && unit < UNITS.length - 1 ? byteText(bytes / 1024, unit + 1) : `${bytes.toFixed(2)} ${UNITS[unit]}B`;
+  return bytes > 1024 && unit < UNITS.length - 1
+    ? byteText(bytes / 1024, unit + 1)
+    : `${bytes.toFixed(2)} ${UNITS[unit]}B`;
 }
 
 export function formatFact(query: string, value: unknown) {

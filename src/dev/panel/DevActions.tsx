@@ -21,7 +21,10 @@ function askForOrder() {
     lastOrderId = id;
     navToStatus(id);
   };
-  prompt('Show Payment Status for order ID:', show, { defaultValue: lastOrderId, props: { inputProps: { keyboardType: 'number-pad' } } });
+  prompt('Show Payment Status for order ID:', show, {
+    defaultValue: lastOrderId,
+    props: { inputProps: { keyboardType: 'number-pad' } },
+  });
 }
 
 function DevErrorScreenItem() {
@@ -40,8 +43,14 @@ export function DevActions() {
     <View style={{ padding: em() }}>
       <DevItem title="openRootOverlays" onPress={() => openRootOverlays(true)} />
       <DevItem title="Dismiss keyboard" onPress={Keyboard.dismiss} />
-      <DevItem title="Test LP" onPress={() => NavigationService.openDeepLink('ostrel://open/landing_new/slug:prepaid-info')} />
-      <DevItem title="Custom URL" onPress={() => NavigationService.openDeepLink(getFullUrl('/pl/products/gifts'))} />
+      <DevItem
+        title="Test LP"
+        onPress={() => NavigationService.openDeepLink('ostrel://open/landing_new/slug:prepaid-info')}
+      />
+      <DevItem
+        title="Custom URL"
+        onPress={() => NavigationService.openDeepLink(getFullUrl('/pl/products/gifts'))}
+      />
       <DevItem title="Bugsnag test report" onPress={() => crashReporter.notify(new Error('Test error'))} />
       <DevItem title="Test postCountry(null)" onPress={() => dispatch(userActions.setCountry(''))} />
       <DevItem title="Test Firebase Crash" onPress={analytics.crash} />

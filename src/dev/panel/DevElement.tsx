@@ -15,7 +15,9 @@ import { DevCodePushSettings } from './DevCodePushSettings';
 import { DevState } from './DevState';
 import { navToStatus } from './paymentStatusFixture';
 
-const warnOfEngine = once(() => isBytecodeEngine() && openAlert('Hermes is enabled', 'It should be disabled.'));
+const warnOfEngine = once(
+  () => isBytecodeEngine() && openAlert('Hermes is enabled', 'It should be disabled.'),
+);
 
 /** The developer panel at the foot of the home tab. */
 export function DevElement({ children }: { children?: ReactNode }) {
@@ -31,15 +33,32 @@ export function DevElement({ children }: { children?: ReactNode }) {
   return (
     <>
       {children}
-      <OstrelTextTranslated numberOfLines={1} color={palette.light} style={{ backgroundColor: palette.dark }}>{'dev '.repeat(99)}</OstrelTextTranslated>
+      <OstrelTextTranslated numberOfLines={1} color={palette.light} style={{ backgroundColor: palette.dark }}>
+        {'dev '.repeat(99)}
+      </OstrelTextTranslated>
       <OstrelTextTranslated h3>{`Renders count: ${renders}`}</OstrelTextTranslated>
       <OstrelTextTranslated p5>Adyen returnUrl</OstrelTextTranslated>
       <OstrelText>test_dev.nested.level3</OstrelText>
       <DevAction fullWidth title="Restart()" onPress={reloadAppSoft} />
-      <DevAction fullWidth title="Show Dev Menu" buttonStyle={{ backgroundColor: palette.iGreen }} onPress={noop} />
-      <DevAction fullWidth title="Force Debugging" buttonStyle={{ backgroundColor: palette.iOrange }} onPress={noop} />
+      <DevAction
+        fullWidth
+        title="Show Dev Menu"
+        buttonStyle={{ backgroundColor: palette.iGreen }}
+        onPress={noop}
+      />
+      <DevAction
+        fullWidth
+        title="Force Debugging"
+        buttonStyle={{ backgroundColor: palette.iOrange }}
+        onPress={noop}
+      />
       <DevCodePushSettings />
-      <OstrelFieldAccept translated text={`isDevMode? (${isOn})`} checked={isOn} onCheck={() => switchDevMode(!isOn).then(setIsOn)} />
+      <OstrelFieldAccept
+        translated
+        text={`isDevMode? (${isOn})`}
+        checked={isOn}
+        onCheck={() => switchDevMode(!isOn).then(setIsOn)}
+      />
       <DevActions />
       <OstrelTextTranslated h3>production</OstrelTextTranslated>
       <OstrelTextTranslated h2>Test 2</OstrelTextTranslated>

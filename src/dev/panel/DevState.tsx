@@ -26,7 +26,11 @@ function DevLazySection({ title, lazy, val }: { title: string; lazy?: boolean; v
   return (
     <>
       <OstrelTextTranslated h3>{title}</OstrelTextTranslated>
-      {isShown ? <Json val={val} /> : <DevAction title="Show" variant="light" onPress={() => setIsShown(true)} />}
+      {isShown ? (
+        <Json val={val} />
+      ) : (
+        <DevAction title="Show" variant="light" onPress={() => setIsShown(true)} />
+      )}
     </>
   );
 }
@@ -37,12 +41,20 @@ const orEmpty = (list: unknown[]) => (list.length > 0 ? list : '-empty-');
 export function DevState() {
   const search = useAppSelector((state) => state.search);
   const preferences = useAppSelector((state) => state.main.preferences);
-  const langs = { preferences: preferences.lang, getLang: getLang(), getDefaultLang: getDefaultLang(), defaultLang: Localization.defaultLang };
+  const langs = {
+    preferences: preferences.lang,
+    getLang: getLang(),
+    getDefaultLang: getDefaultLang(),
+    defaultLang: Localization.defaultLang,
+  };
 
   return (
     <>
       <Json val={{ NODE_ENV: process.env.NODE_ENV }} />
-      <Json val={{ isDevMode: isDevMode(), __DEV__, IS_DEBUGGING }} extraStyle={{ borderColor: palette.red }} />
+      <Json
+        val={{ isDevMode: isDevMode(), __DEV__, IS_DEBUGGING }}
+        extraStyle={{ borderColor: palette.red }}
+      />
       <Json val={{ isBytecodeEngine: isBytecodeEngine(), engineRuntimeInfo }} />
       <Json title="app.json" val={packageInfo} alertOnLongPress />
       <Json title="utils/config" val={appConfigWithoutKeys} />
@@ -50,12 +62,25 @@ export function DevState() {
       <Json title="state.search" val={search} />
       <Json title="state.main.preferences" val={preferences} />
       <Json title="langs" val={langs} />
-      <DevItem title="Device locale" onPress={async () => openAlert(await DeviceInfoMerged.getDeviceLocale())} />
-      <DevLazySection key={`lang ${lang_logs.length}`} lazy title="global.lang_logs" val={orEmpty(lang_logs)} />
+      <DevItem
+        title="Device locale"
+        onPress={async () => openAlert(await DeviceInfoMerged.getDeviceLocale())}
+      />
+      <DevLazySection
+        key={`lang ${lang_logs.length}`}
+        lazy
+        title="global.lang_logs"
+        val={orEmpty(lang_logs)}
+      />
       <DevLazySection lazy title="GLOBAL" val={{ error: 'This view needs a development build' }} />
       <DevLazySection title="debugRegistry" val={Object.getOwnPropertyNames(debugRegistry).sort()} />
       <DevLazySection title="global.fcm_temp_logs" val={fcm_temp_logs} />
-      <DevLazySection key={`toast ${toast_logs.length}`} lazy title="global.toast_logs" val={orEmpty(toast_logs)} />
+      <DevLazySection
+        key={`toast ${toast_logs.length}`}
+        lazy
+        title="global.toast_logs"
+        val={orEmpty(toast_logs)}
+      />
       <DevLazySection key={`all ${all_logs.length}`} title="global.all_logs" val={orEmpty(all_logs)} />
       <DevItem title="DL.__init('Logger')" onPress={() => DL.__init('Logger')} />
       <DevItem title="DL.__init('console')" onPress={() => DL.__init('console')} />

@@ -13,12 +13,19 @@ import { isObject } from '@/utils/typeTests';
 
 const entry = (title: string, key: string): AccordionSection => ({
   title,
-  titleProps: { color: palette.red, arrowDir: 'right', style: { marginLeft: em() }, onPress: () => NavigationService.openDeepLink(`ostrel://navigate/${key}`) },
+  titleProps: {
+    color: palette.red,
+    arrowDir: 'right',
+    style: { marginLeft: em() },
+    onPress: () => NavigationService.openDeepLink(`ostrel://navigate/${key}`),
+  },
 });
 
 const sectionsOf = (record: object): AccordionSection[] =>
   Object.entries(record).map(([key, value]) =>
-    isObject(value) ? { title: upperFirst(key), content: [entry(`Nav to: ${key}`, key), ...sectionsOf(value)] } : entry(upperFirst(key), key),
+    isObject(value)
+      ? { title: upperFirst(key), content: [entry(`Nav to: ${key}`, key), ...sectionsOf(value)] }
+      : entry(upperFirst(key), key),
   );
 
 function build(): { sections?: AccordionSection[]; error?: unknown } {

@@ -20,9 +20,20 @@ function PhoneNumberDemo() {
   return (
     <>
       <OstrelTextTranslated left>Enter phone:</OstrelTextTranslated>
-      <PlainInput aria-label="Enter phone:" placeholder="+48 ..." keyboardType="phone-pad" style={css.dev.json} value={typed} onChangeText={(text) => setTyped(new AsYouType(country).input(text))} />
+      <PlainInput
+        aria-label="Enter phone:"
+        placeholder="+48 ..."
+        keyboardType="phone-pad"
+        style={css.dev.json}
+        value={typed}
+        onChangeText={(text) => setTyped(new AsYouType(country).input(text))}
+      />
       <OstrelTextTranslated left>{number?.isValid() ? '✅ valid' : '❌ invalid'}</OstrelTextTranslated>
-      <OstrelLink title="Submit" translated onPress={() => openAlert(number?.isValid() ? number.number : 'Invalid phone number')} />
+      <OstrelLink
+        title="Submit"
+        translated
+        onPress={() => openAlert(number?.isValid() ? number.number : 'Invalid phone number')}
+      />
     </>
   );
 }
@@ -31,9 +42,13 @@ export function DraftScreen() {
   const [paragraph] = useState(() => randomSentence(20, 99, 2, 20));
   return (
     <ScreenViewScroll keyboardAware>
-      <OstrelTextTranslated h3 style={{ backgroundColor: palette.iYellow }}>Draft screen</OstrelTextTranslated>
+      <OstrelTextTranslated h3 style={{ backgroundColor: palette.iYellow }}>
+        Draft screen
+      </OstrelTextTranslated>
       <View style={{ height: em(2) }} />
-      <OstrelTextTranslated collapsible maxLines={3}>{paragraph}</OstrelTextTranslated>
+      <OstrelTextTranslated collapsible maxLines={3}>
+        {paragraph}
+      </OstrelTextTranslated>
       <PhoneNumberDemo />
     </ScreenViewScroll>
   );

@@ -21,7 +21,13 @@ export function FFScreen({ url = settings.demoPageUrl }: ScreenProps<'full_webvi
   const [opacity] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: 0, delay: 1000, duration: 600, easing: Easing.out(Easing.ease), useNativeDriver: !os.isBrowser });
+    const fade = Animated.timing(opacity, {
+      toValue: 0,
+      delay: 1000,
+      duration: 600,
+      easing: Easing.out(Easing.ease),
+      useNativeDriver: !os.isBrowser,
+    });
     fade.start(({ finished }) => finished && setStage('waiting'));
     return () => fade.stop();
   }, [opacity]);
@@ -47,5 +53,11 @@ export function FFScreen({ url = settings.demoPageUrl }: ScreenProps<'full_webvi
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.white },
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.white,
+  },
 });

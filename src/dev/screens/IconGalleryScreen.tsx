@@ -15,7 +15,11 @@ import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 
 const [SMALL, LARGE] = [25, 37.5];
 
-const Name = ({ children }: { children: string }) => <OstrelTextTranslated left style={styles.name}>{children}</OstrelTextTranslated>;
+const Name = ({ children }: { children: string }) => (
+  <OstrelTextTranslated left style={styles.name}>
+    {children}
+  </OstrelTextTranslated>
+);
 
 function DrawingRow({ name }: { name: string }) {
   return (
@@ -24,8 +28,19 @@ function DrawingRow({ name }: { name: string }) {
       <SvgIcon name={name} size={LARGE} color={palette.sale} />
       <SvgIcon name={name} size={LARGE} color={palette.sale} style={{ backgroundColor: palette.iYellow }} />
       {range(1, 11).map((step) => (
-        <Pressable key={step} role="button" aria-label={`Stroke ${step / 4}`} onPress={() => openAlert(`stroke: ${step / 4}`)}>
-          <SvgIcon name={name} size={LARGE} bold={step / 4} round={step % 2 === 0} {...(step === 6 && { stroke: palette.iSky })} />
+        <Pressable
+          key={step}
+          role="button"
+          aria-label={`Stroke ${step / 4}`}
+          onPress={() => openAlert(`stroke: ${step / 4}`)}
+        >
+          <SvgIcon
+            name={name}
+            size={LARGE}
+            bold={step / 4}
+            round={step % 2 === 0}
+            {...(step === 6 && { stroke: palette.iSky })}
+          />
         </Pressable>
       ))}
       <SvgIcon name={name} size={SMALL} bold />
@@ -49,8 +64,14 @@ export function IconGalleryScreen() {
         </View>
       ))}
       <OstrelTextTranslated h3>{`SVG Icons (${drawings.length})`}</OstrelTextTranslated>
-      {drawings.map((name) => <DrawingRow key={name} name={name} />)}
-      <OstrelButton title="actions.home" icon={icons.get('tabbar.home')} onPress={() => NavigationService.home()} />
+      {drawings.map((name) => (
+        <DrawingRow key={name} name={name} />
+      ))}
+      <OstrelButton
+        title="actions.home"
+        icon={icons.get('tabbar.home')}
+        onPress={() => NavigationService.home()}
+      />
     </ScreenViewScroll>
   );
 }

@@ -14,7 +14,11 @@ const SHARE_TITLE = 'Udostępnij aby skopiować';
 /** Shows which link of the app a shop address becomes. */
 export function LinkTesterScreen({ text = getFullUrl() }: ScreenProps<'push_test'>) {
   const { is_valid, url: target = 'Niepoprawny link' } = getDeepLinkInfoFromRawUrl(String(text));
-  const look = { disabled: !is_valid, buttonStyle: { backgroundColor: palette.blue }, disabledTitleStyle: { color: palette.light } };
+  const look = {
+    disabled: !is_valid,
+    buttonStyle: { backgroundColor: palette.blue },
+    disabledTitleStyle: { color: palette.light },
+  };
   return (
     <View style={{ flex: 1, justifyContent: 'space-around', padding: em() }}>
       <View>
@@ -26,7 +30,11 @@ export function LinkTesterScreen({ text = getFullUrl() }: ScreenProps<'push_test
         <OstrelTextTranslated>{target}</OstrelTextTranslated>
         <DevAction {...look} title="Testuj" onPress={() => NavigationService.openDeepLink(target)} />
       </View>
-      <DevAction {...look} title={SHARE_TITLE} onPress={() => share({ title: SHARE_TITLE, message: target })} />
+      <DevAction
+        {...look}
+        title={SHARE_TITLE}
+        onPress={() => share({ title: SHARE_TITLE, message: target })}
+      />
     </View>
   );
 }

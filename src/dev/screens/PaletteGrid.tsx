@@ -17,8 +17,16 @@ export function PaletteGrid({ w = 6 }: { w?: number }) {
   const width = `${100 / columnsFor(Object.keys(palette).length, w)}%` as const;
 
   function switchTo(name: typeof table, title: string) {
-    const [backgroundColor, color] = name === table ? [colors.primary, colors.on_primary] : [colors.on_primary, colors.primary];
-    return <DevAction title={title} buttonStyle={{ backgroundColor }} buttonTextStyle={{ color }} onPress={() => setTable(name)} />;
+    const [backgroundColor, color] =
+      name === table ? [colors.primary, colors.on_primary] : [colors.on_primary, colors.primary];
+    return (
+      <DevAction
+        title={title}
+        buttonStyle={{ backgroundColor }}
+        buttonTextStyle={{ color }}
+        onPress={() => setTable(name)}
+      />
+    );
   }
 
   return (
@@ -32,7 +40,9 @@ export function PaletteGrid({ w = 6 }: { w?: number }) {
           ([name, color]) =>
             typeof color === 'string' && (
               <View key={name} style={[styles.cell, { width }]}>
-                <OstrelTextTranslated p1 pad0 numberOfLines={1}>{hasTranslation(`${table}.short.${name}`, humanize(name))}</OstrelTextTranslated>
+                <OstrelTextTranslated p1 pad0 numberOfLines={1}>
+                  {hasTranslation(`${table}.short.${name}`, humanize(name))}
+                </OstrelTextTranslated>
                 <View style={[styles.swatch, { backgroundColor: color }]} />
               </View>
             ),

@@ -9,11 +9,19 @@ import { vw } from '@/styles/units';
 
 type Props = { items?: { content?: ReactNode; name?: string }[]; children?: ReactNode };
 
-const CARD = { width: vw(60), height: 50, margin: 5, justifyContent: 'center', backgroundColor: palette.light } as const;
+const CARD = {
+  width: vw(60),
+  height: 50,
+  margin: 5,
+  justifyContent: 'center',
+  backgroundColor: palette.light,
+} as const;
 const SIDE = vw(20) - 10;
 
 export function SimpleHorizontalSlider({ items, children }: Props) {
-  const given = Array.isArray(items) ? items.map(({ content, name }) => content ?? name) : Children.toArray(children);
+  const given = Array.isArray(items)
+    ? items.map(({ content, name }) => content ?? name)
+    : Children.toArray(children);
   const cards = given.length > 0 ? given : range(1, 11).map((number) => `Card ${number}`);
   const usesInset = os.isIOS && !os.isBrowser;
   return (
@@ -27,7 +35,9 @@ export function SimpleHorizontalSlider({ items, children }: Props) {
       contentContainerStyle={!usesInset && { paddingHorizontal: SIDE }}
     >
       {Children.map(cards, (card) => (
-        <View style={CARD}>{typeof card === 'string' ? <OstrelTextTranslated>{card}</OstrelTextTranslated> : card}</View>
+        <View style={CARD}>
+          {typeof card === 'string' ? <OstrelTextTranslated>{card}</OstrelTextTranslated> : card}
+        </View>
       ))}
     </ScrollView>
   );

@@ -23,13 +23,16 @@ const TABS = [
 
 export function TabsDemoScreen() {
   const [index, setIndex] = useState(1);
-  const panes = () => TABS.map(({ key, color }) => <View key={key} style={{ flex: 1, backgroundColor: color }} />);
+  const panes = () =>
+    TABS.map(({ key, color }) => <View key={key} style={{ flex: 1, backgroundColor: color }} />);
   return <TabView routes={TABS} index={index} setIndex={setIndex} renderScene={panes} />;
 }
 
 export function ZoomDemoScreen() {
   const [isOpen, setIsOpen] = useState(false);
-  const images = [productPhoto('coat', '#b8966a', 4, 0), productPhoto('bag', '#6f2a31', 4, 0)].map((uri) => ({ uri }));
+  const images = [productPhoto('coat', '#b8966a', 4, 0), productPhoto('bag', '#6f2a31', 4, 0)].map((uri) => ({
+    uri,
+  }));
   return (
     <ScreenView full>
       <AppHeader title="Image zoom" titleTranslated />
@@ -51,7 +54,12 @@ export function LangTestScreen() {
     <ScreenViewScroll key={current}>
       <OstrelText h3>test.switch_lang</OstrelText>
       {getLangs().map((lang) => (
-        <DevAction key={lang} title={lang.toUpperCase()} variant={lang === current ? undefined : 'light'} onPress={() => dispatch(preferencesActions.setLang(lang))} />
+        <DevAction
+          key={lang}
+          title={lang.toUpperCase()}
+          variant={lang === current ? undefined : 'light'}
+          onPress={() => dispatch(preferencesActions.setLang(lang))}
+        />
       ))}
       <OstrelText>actions.remove</OstrelText>
       <OstrelText>actions.edit</OstrelText>

@@ -25,19 +25,47 @@ export function TimerTestScreen() {
     <ScreenViewScroll>
       <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
         <View>
-          <DevAction title={run ? 'Stop' : 'Start'} variant={run ? 'red2' : 'white'} onPress={() => bench.toggle()} />
+          <DevAction
+            title={run ? 'Stop' : 'Start'}
+            variant={run ? 'red2' : 'white'}
+            onPress={() => bench.toggle()}
+          />
           {INTERVALS.map((option) => (
-            <DevAction key={option} title={option} upper={false} variant={option === interval ? 'white' : 'light'} disabled={option === interval} onPress={() => bench.setInterval(option)} />
+            <DevAction
+              key={option}
+              title={option}
+              upper={false}
+              variant={option === interval ? 'white' : 'light'}
+              disabled={option === interval}
+              onPress={() => bench.setInterval(option)}
+            />
           ))}
           <DevAction title="R" onPress={() => bench.reset()} />
         </View>
-        <View>{funcs.map((name) => <DevAction key={name} title={name} upper={false} onPress={() => bench.runMechanism(name)} />)}</View>
+        <View>
+          {funcs.map((name) => (
+            <DevAction key={name} title={name} upper={false} onPress={() => bench.runMechanism(name)} />
+          ))}
+        </View>
       </View>
       <View style={{ padding: em(), gap: em() }}>
-        <ProgressBar aria-label="Frames" color="#0c5" value={Number(points.find((point) => 'elapsed' in point)?.val ?? 0)} />
-        <ProgressBar aria-label="Points" value={points.length / MAX_POINTS} max={1} shift={0.5} interpolateColor interpolateDarkness={DARKNESS} />
+        <ProgressBar
+          aria-label="Frames"
+          color="#0c5"
+          value={Number(points.find((point) => 'elapsed' in point)?.val ?? 0)}
+        />
+        <ProgressBar
+          aria-label="Points"
+          value={points.length / MAX_POINTS}
+          max={1}
+          shift={0.5}
+          interpolateColor
+          interpolateDarkness={DARKNESS}
+        />
       </View>
-      <Json val={[{ run, interval, points: points.length, last: getStats(points) }, ...points.slice(0, 49)]} />
+      <Json
+        val={[{ run, interval, points: points.length, last: getStats(points) }, ...points.slice(0, 49)]}
+      />
       <DevLogs hidden titlePrefix="timers" buttons={false} logs={getTimersArray} />
     </ScreenViewScroll>
   );

@@ -10,7 +10,10 @@ type Sample = { url: string; category: string };
 export function normalise(link?: string | null) {
   const parts = (link ?? '').split('/');
   const fixed = /^products?$/.test(parts[3] ?? '') ? 4 : 3;
-  const sorted = parts.slice(fixed).sort().map((part) => part.replace(/(?<=:)[^:]+/, (values) => values.split(',').sort().join()));
+  const sorted = parts
+    .slice(fixed)
+    .sort()
+    .map((part) => part.replace(/(?<=:)[^:]+/, (values) => values.split(',').sort().join()));
   return [...parts.slice(0, fixed), ...sorted].join('/');
 }
 
@@ -47,14 +50,17 @@ export class UrlComparison {
   }
 
   logUrlRes(url: string, category: string, appLink: string, apiLink: string) {
-    if (appLink !== apiLink) this.invalids.set(category, [...(this.invalids.get(category) ?? []), [url, appLink, apiLink]]);
+    if (appLink !== apiLink)
+      this.invalids.set(category, [...(this.invalids.get(category) ?? []), [url, appLink, apiLink]]);
   }
 
   logSummary() {
     return [...this.invalids]
       .flatMap(([category, differences]) => [
         `Kategoria linku: ${category}`,
-        ...differences.map(([url, app, api]) => ['Link:', url, 'Powinien być:', app, 'Jest:', api].join('\n')),
+        ...differences.map(([url, app, api]) =>
+          ['Link:', url, 'Powinien być:', app, 'Jest:', api].join('\n'),
+        ),
       ])
       .join('\n\n');
   }

@@ -14,7 +14,8 @@ import { UrlComparison } from './UrlComparison';
 export function UrlTestsScreen() {
   useEffect(() => {
     const comparison = new UrlComparison();
-    for (const [category, urls] of Object.entries(TESTS.URL_PATTERNS)) for (const url of urls) comparison.testUrl(url, category);
+    for (const [category, urls] of Object.entries(TESTS.URL_PATTERNS))
+      for (const url of urls) comparison.testUrl(url, category);
     setGlobalMe(comparison, 'utest');
   }, []);
 
@@ -24,8 +25,14 @@ export function UrlTestsScreen() {
         <View key={category}>
           <OstrelTextTranslated h3>{category}</OstrelTextTranslated>
           {uniq(urls).map((url) => (
-            <TouchableNiceBase key={url} onPress={() => NavigationService.tryOpenDeepLinkFromRawUrl(url)} onLongPress={() => NavigationService.openCustomLink('RAWURL', url)}>
-              <OstrelTextTranslated left p1>{url}</OstrelTextTranslated>
+            <TouchableNiceBase
+              key={url}
+              onPress={() => NavigationService.tryOpenDeepLinkFromRawUrl(url)}
+              onLongPress={() => NavigationService.openCustomLink('RAWURL', url)}
+            >
+              <OstrelTextTranslated left p1>
+                {url}
+              </OstrelTextTranslated>
             </TouchableNiceBase>
           ))}
           <OstrelTextDivider withoutLabel />

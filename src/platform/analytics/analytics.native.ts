@@ -19,6 +19,9 @@ export const analytics: Analytics = {
     send = startFirebase();
     send.catch(noop);
   },
-  crash: () => void send?.then(() => import('@react-native-firebase/crashlytics')).then(({ crash, getCrashlytics }) => crash(getCrashlytics())),
+  crash: () =>
+    void send
+      ?.then(() => import('@react-native-firebase/crashlytics'))
+      .then(({ crash, getCrashlytics }) => crash(getCrashlytics())),
   logEvent: (name, params) => void send?.then((log) => log(name, params)).catch(noop),
 };

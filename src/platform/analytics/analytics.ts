@@ -9,8 +9,8 @@ export const analytics: Analytics = {
     started = true;
   },
   crash() {
- throw new Error('Test crash');
-},
+    throw new Error('Test crash');
+  },
   logEvent(name, params) {
     if (started) analyticsEvents.push({ name, params });
   },

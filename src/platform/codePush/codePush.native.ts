@@ -9,8 +9,12 @@ export const codePush: CodePush = {
     if (!deploymentKey || !NativeModules.CodePush) return 0;
     const sdk = await loadSdk();
     const installMode = sdk.InstallMode[askAndInstallNow ? 'IMMEDIATE' : 'ON_NEXT_RESTART'];
- const updateDialog = askAndInstallNow ? {} : undefined;
-    return sdk.sync({ deploymentKey, updateDialog, installMode, mandatoryInstallMode: installMode }, onStatus, onProgress);
+    const updateDialog = askAndInstallNow ? {} : undefined;
+    return sdk.sync(
+      { deploymentKey, updateDialog, installMode, mandatoryInstallMode: installMode },
+      onStatus,
+      onProgress,
+    );
   },
   clearUpdates: async () => (await loadSdk()).clearUpdates(),
   restartApp: () => void loadSdk().then((sdk) => sdk.restartApp(true)),

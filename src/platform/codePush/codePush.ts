@@ -24,8 +24,8 @@ export const codePush: CodePush = {
     return code;
   },
   async clearUpdates() {
- simulatedUpdates.running = null;
-},
+    simulatedUpdates.running = null;
+  },
   restartApp: () => restart.hard(),
   getUpdateMetadata: async () => simulatedUpdates.running,
 };

@@ -7,9 +7,20 @@ export const showLocalNotification: ShowLocalNotification = async (notification)
   const sdk = await import('expo-notifications');
   if (!(await sdk.requestPermissionsAsync()).granted) throw new Error('Notifications are not permitted');
   const labels: string[] = JSON.parse(actions);
-  await sdk.setNotificationCategoryAsync(CATEGORY, labels.map((label) => ({ identifier: label, buttonTitle: label })));
+  await sdk.setNotificationCategoryAsync(
+    CATEGORY,
+    labels.map((label) => ({ identifier: label, buttonTitle: label })),
+  );
   await sdk.scheduleNotificationAsync({
-    content: { title, subtitle: subText, body: message, autoDismiss: autoCancel, sound: playSound, data: userInfo, categoryIdentifier: CATEGORY },
+    content: {
+      title,
+      subtitle: subText,
+      body: message,
+      autoDismiss: autoCancel,
+      sound: playSound,
+      data: userInfo,
+      categoryIdentifier: CATEGORY,
+    },
     trigger: null,
   });
 };

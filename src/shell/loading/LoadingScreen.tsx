@@ -8,10 +8,10 @@ import { imageAssets } from '@/styles/imageAssets';
 import { vw } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { Logo } from '@/ui/image/Logo';
+import { ProgressLine } from '@/ui/loading/ProgressLine';
 import { ScreenView } from '@/ui/screen/ScreenView';
 import { LoadingLogoStage, type LoadingProps } from './LoadingLogoStage';
 import { useEased, useElapsed, usePace } from './motion';
-import { ProgressLine } from '@/ui/loading/ProgressLine';
 
 const MARK_SHOWN_MS = 1000;
 const MARK_FADE_MS = 600;

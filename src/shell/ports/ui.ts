@@ -1,4 +1,6 @@
+import { lazy } from 'react';
 import { WholeScreenInfo } from '@/components/brand/states/WholeScreenInfo';
+import { devPanelPort } from '@/components/dev/DevPanelSlot';
 import { productSelectorsPort } from '@/components/modals/ports';
 import { webPagePort } from '@/components/order/gift-wrap/ports';
 import { productSelectors } from '@/components/product/selectors/productSelectors';
@@ -13,6 +15,7 @@ export function provideUiPorts() {
     report: (record) => getStore().dispatch(errorActions.report(record)),
     WholeScreenInfo,
   });
+  devPanelPort.provide(lazy(async () => ({ default: (await import('@/dev/panel/DevElement')).DevElement })));
   productSelectorsPort.provide(productSelectors);
   webPagePort.provide((name, url, title) => {
     const page = new OstrelWebViewHelper(name);

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { _ } from '@/i18n/translate';
+import { os } from '@/platform/os/os';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
 import { DEBUG } from '@/utils/debug';
-import { os } from '@/platform/os/os';
 
 const TRACK = vw(30);
 const RUNNER = vw(10);
@@ -14,7 +14,12 @@ export function ProgressLine() {
 
   useEffect(() => {
     const run = Animated.loop(
-      Animated.timing(translateX, { toValue: TRACK, duration: 1000, easing: Easing.linear, useNativeDriver: !os.isBrowser }),
+      Animated.timing(translateX, {
+        toValue: TRACK,
+        duration: 1000,
+        easing: Easing.linear,
+        useNativeDriver: !os.isBrowser,
+      }),
     );
     run.start();
     return () => run.stop();

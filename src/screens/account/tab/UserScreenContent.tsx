@@ -1,7 +1,8 @@
-import { type ReactNode, Suspense, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CountrySetter } from '@/components/country/CountrySetter';
+import { AppVersion } from '@/components/dev/AppVersion';
 import { keyedAlert } from '@/components/modals/alertShortcuts';
 import { contact_tiles_data } from '@/config/contactTiles';
 import { isStaffEmail } from '@/config/staff';
@@ -9,14 +10,12 @@ import { getLangs } from '@/i18n/configuredLanguages';
 import { getLang } from '@/i18n/language';
 import { useSameTabPress } from '@/navigation/hooks';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
-import { isDevMode } from '@/runtime/devMode';
 import { getPSLinks, getWKULinks } from '@/screens/account/cards/links';
 import { UserCardOstrelClub } from '@/screens/account/cards/UserCardOstrelClub';
 import { UserCardRegion } from '@/screens/account/cards/UserCardRegion';
 import { UserCardSecondHand } from '@/screens/account/cards/UserCardSecondHand';
 import { type LinkedScreen, UserCardWithLinks } from '@/screens/account/cards/UserCardWithLinks';
 import { UserCardWithLinksExtended } from '@/screens/account/cards/UserCardWithLinksExtended';
-import { appVersionPort } from '@/screens/account/ports';
 import { AccountCard } from '@/screens/account/shared/AccountCard';
 import { AccountPage } from '@/screens/account/shared/AccountPage';
 import { ContactSection } from '@/screens/account/shared/ContactSection';
@@ -79,7 +78,6 @@ export function UserScreenContent(props: Props) {
     askToReload('alerts.change_lang', change, cancel);
   }
 
-  const AppVersion = isStaff || isDevMode() ? appVersionPort.peek() : undefined;
   return (
     <View style={[css.flex1, css.not_white, { paddingTop: top }]}>
       <CountrySetter />
@@ -120,7 +118,7 @@ export function UserScreenContent(props: Props) {
         <UserCardWithLinks label="user.support" screens={bottomScreensList} />
         <ContactSection title="user.contact_us" tiles={contact_tiles_data} />
         {props.extraFooter}
-        <Suspense>{AppVersion && <AppVersion />}</Suspense>
+        <AppVersion />
       </AccountPage>
       {(waiting || props.waiting) && <FSLoading />}
     </View>
