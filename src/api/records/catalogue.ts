@@ -10,6 +10,9 @@ import type { WireCountry } from '@/api/wire/session';
 
 export type DesignerRecord = WireDesigner;
 
+/** Designers by initial, "A" to "Z" and "#", in display order. */
+export type DesignerSections = Record<string, DesignerRecord[]>;
+
 /** A category once the store has indexed the tree. */
 export type CategoryNode = Omit<WireCategory, 'subcats'> & {
   subcats?: CategoryNode[];

@@ -86,12 +86,13 @@ export const prodsActions = {
   getDesigners: <E extends OnError>(on_error?: E) =>
     standardCall({ endpoint: 'designer:get', keys: ['designers'], type: PRODS.DESIGNERS, on_error }),
 
+  /** Only answered: the store keeps the full list, from which it derives the favourite designers. */
   getSaleDesigners: <E extends OnError>(on_error?: E) =>
     standardCall({
       endpoint: 'designer:get',
       params: { is_sale: true },
-      keys: ['designers'],
-      type: PRODS.DESIGNERS,
+      keys: 'designers',
+      type: 'PRODS/--getSaleDesigners--',
       on_error,
     }),
 
