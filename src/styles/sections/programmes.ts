@@ -34,8 +34,8 @@ export const programmes = {
     order_item: { ...paddings(0), ...noMarginH, width: '100%' },
   },
   participation: {
-    subcontainer: { backgroundColor: palette.ultra_light, height: '100%', justifyContent: 'space-between' },
-    texts: { marginTop: em(2) },
+    subcontainer: { backgroundColor: palette.ultra_light, flexGrow: 1, justifyContent: 'space-between' },
+    texts: { marginTop: em(2), rowGap: em(0.5) },
     footer: {
       container: { padding: em(1) },
       regulations: centeredRow,

@@ -1,5 +1,6 @@
 export const actions = {
   actions: {
+    accept_terms: 'Accept the terms',
     add: 'Add',
     add_new_address: 'Add new address',
     add_new_promocode: 'Add new promo code',

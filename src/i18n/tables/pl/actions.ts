@@ -1,5 +1,6 @@
 export const actions = {
   actions: {
+    accept_terms: 'Zaakceptuj regulamin',
     add: 'Dodaj',
     add_new_address: 'Dodaj nowy adres',
     add_new_promocode: 'Dodaj nowy kod rabatowy',
