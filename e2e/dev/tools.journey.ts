@@ -31,7 +31,7 @@ test('the URL tests compare the app’s links with the server’s', async ({ app
   await app.open('ostrel://navigate/url_tests');
   await expect(page.getByText('urls_for_browser')).toBeAttached();
   const summary = await page.evaluate(async () => {
-    const { utest } = Reflect.get(window, 'debugRegistry') as { utest: UrlComparison };
+    const utest: UrlComparison = Reflect.get(window, 'debugRegistry').utest();
     utest.prepareTests();
     utest.urls.splice(4);
     await utest.runTests();

@@ -37,8 +37,8 @@ function TestButton({ button, onBg }: { button: LandingButton; onBg: boolean }) 
       bold={bold}
       upper={upper}
       halfPad
-      containerStyle={{ width: widthOf(size, onBg) }}
       buttonStyle={{
+        width: widthOf(size, onBg),
         backgroundColor: alphaColor(bg, opacity),
         borderColor: border,
         borderWidth: border ? 1 : 0,
