@@ -14,6 +14,7 @@ import { history } from './routes/history';
 import { login } from './routes/login';
 import { marketing } from './routes/marketing';
 import { notifications } from './routes/notifications';
+import { pages } from './routes/pages';
 import { payments } from './routes/payments';
 import { productPage } from './routes/productPage';
 import { products } from './routes/products';
@@ -40,6 +41,7 @@ export const areas = [
   login,
   marketing,
   notifications,
+  pages,
   payments,
   productPage,
   products,

@@ -2,7 +2,14 @@ import { drawProduct } from './drawings';
 import { PRODUCT_KINDS, type ProductKind } from './kinds';
 import { mix, SHARED_DEFS, times } from './pen';
 
-type EditorialPicture = { slug: string; width: number; height: number; dark?: boolean };
+type EditorialPicture = {
+  slug: string;
+  width: number;
+  height: number;
+  dark?: boolean;
+  /** The share of the height that the scene takes. Below it the floor is left bare, for texts. */
+  stage?: number;
+};
 
 /** A wall and the three colours that are worn against it. */
 const MOODS = [
@@ -38,12 +45,12 @@ function castFor(slug: string, seed: number) {
 }
 
 /** A shop-window scene that is the same for the same slug. `dark` dims it enough to carry white text. */
-export function editorialPicture({ slug, width, height, dark }: EditorialPicture) {
+export function editorialPicture({ slug, width, height, dark, stage = 1 }: EditorialPicture) {
   const seed = hash(slug);
   const [tone, ...colours] = MOODS[seed % MOODS.length] ?? MOODS[0];
   const wall = dark ? mix(tone, '#14110f', 0.62) : tone;
-  const unit = Math.min(height / 800, width / 640);
-  const floor = height * 0.8;
+  const unit = Math.min((height * stage) / 800, width / 640);
+  const floor = height * stage * 0.8;
   const isStrip = width > height * 2.2;
   const centre = width * (isStrip ? 0.72 : 0.5);
   const spread = Math.min(width * 0.33, 400 * unit);

@@ -1,3 +1,4 @@
+import { serveStatic } from '@hono/node-server/serve-static';
 import { shopUrl } from '@sandbox/core/addresses';
 import { editorialPicture } from '@sandbox/pictures/editorialPicture';
 import { PRODUCT_KINDS } from '@sandbox/pictures/kinds';
@@ -16,7 +17,7 @@ export const productPhotoUrl = ({ kind, colour, seed, view }: Parameters<typeof 
   shopUrl(`/media/products/md/${kind}-${colour.slice(1)}-${seed}-${view}.svg`);
 
 /** Words in the slug, such as "men", "shoes" or a kind of product, choose what the picture shows. */
-export const editorialUrl = (slug: string, options?: { w?: number; h?: number; dark?: 1 }) =>
+export const editorialUrl = (slug: string, options?: { w?: number; h?: number; dark?: 1; stage?: number }) =>
   shopUrl(urlWithParams(`/media/editorial/${slug}.svg`, options));
 
 const svg = (c: Context, picture: string) =>
@@ -29,6 +30,10 @@ const side = (given: string | undefined, usual: number) => clamp(Number(given) |
 
 export const media = () =>
   new Hono()
+    .get(
+      '/videos/*',
+      serveStatic({ root: 'sandbox', rewriteRequestPath: (path) => path.replace('/media', '') }),
+    )
     .get('/products/:size/:name', (c) => {
       const [, name, colour, seed, view] = PHOTO_NAME.exec(c.req.param('name')) ?? [];
       const kind = PRODUCT_KINDS.find((known) => known === name);
@@ -38,10 +43,16 @@ export const media = () =>
     .get('/editorial/:name', (c) => {
       const [, slug] = EDITORIAL_NAME.exec(c.req.param('name')) ?? [];
       if (!slug) return c.notFound();
-      const { w, h, dark } = c.req.query();
+      const { w, h, dark, stage } = c.req.query();
       return svg(
         c,
-        editorialPicture({ slug, width: side(w, 1200), height: side(h, 900), dark: dark === '1' }),
+        editorialPicture({
+          slug,
+          width: side(w, 1200),
+          height: side(h, 900),
+          dark: dark === '1',
+          stage: clamp(Number(stage) || 1, 0.25, 1),
+        }),
       );
     });
 

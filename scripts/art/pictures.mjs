@@ -1,5 +1,6 @@
 import { chromium } from '@playwright/test';
 import { ensureChromium } from '../lib/setup.mjs';
+import { makeScenes } from './scenes.mjs';
 import { BOX, lettering, OWN, outline } from './shapes.mjs';
 import { storeFront } from './store.mjs';
 
@@ -71,6 +72,20 @@ const PICTURES = [
   ['pictures/store-white', 1063, 795, storeFront('#fff')],
   ['pictures/pre-owned', 1063, 795, clothesRail],
   ['pictures/club-logo', 56, 40, placed(OWN.club, 29, 20, 58)],
+  ...['1', '2', '3'].map((step) => [
+    `pictures/psr-lp/${step}-dark`,
+    240,
+    240,
+    word(step, { x: 120, y: 232, size: 320, spacing: 0, face: 'Medium' }, '#454545'),
+  ]),
+  ...Object.entries({ stylist: 'coat-hanger', privacy: 'armchair', 'first-look': 'sparkle' }).map(
+    ([name, icon]) => [
+      `pictures/private-shopping/${name}`,
+      360,
+      360,
+      placed(outline(`fill:${icon}`), 180, 180, 380, '#f7f4ef'),
+    ],
+  ),
   ...Object.entries(PAYMENT_MARKS).map(([name, mark]) => [`pictures/payments/${name}`, 141, 91, mark]),
   ['app/icon', 1024, 1024, appIcon(1024)],
   ['app/adaptive-icon', 1024, 1024, placed(OWN.mark, 512, 512, 520, '#fff')],
@@ -87,5 +102,6 @@ export async function makePictures() {
     );
     await page.screenshot({ path: `assets/${file}.png`, omitBackground: true });
   }
+  await makeScenes(page);
   await browser.close();
 }

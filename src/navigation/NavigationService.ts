@@ -8,6 +8,7 @@ export const NS = { ...BaseNavigationService, ...NativeNavService };
 
 const linkOpeners: LinkOpeners = {
   openDeepLink: (...args) => linksPort.get().openDeepLink(...args),
+  openDeepLinkFromPush: (...args) => linksPort.get().openDeepLinkFromPush(...args),
   openStoreLink: (...args) => linksPort.get().openStoreLink(...args),
   openCustomLink: (...args) => linksPort.get().openCustomLink(...args),
   tryOpenDeepLinkFromRawUrl: (...args) => linksPort.get().tryOpenDeepLinkFromRawUrl(...args),

@@ -26,6 +26,7 @@ export const shellPort = createPort<{
 /** The link openers, for the layers below `links/`. */
 export type LinkOpeners = {
   openDeepLink(url: string, extra?: string): QueuedNavResult;
+  openDeepLinkFromPush(notification: { data?: unknown; message?: unknown }): unknown;
   openStoreLink(kind?: string): unknown;
   openCustomLink(type: string, target: string, passProps?: object): QueuedNavResult;
   tryOpenDeepLinkFromRawUrl(url: string): QueuedNavResult;

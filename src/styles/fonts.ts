@@ -1,7 +1,7 @@
 import { mapValues } from 'es-toolkit';
 import type { TextStyle } from 'react-native';
 import { os } from '@/platform/os/os';
-import { vem } from './units';
+import { lh, vem } from './units';
 
 export const fontFamily = 'FuturaPT-Light';
 export const fontFamilyBook = 'FuturaPT-Book';
@@ -32,6 +32,12 @@ export const vlh = mapValues(vfs, (size) => Math.round(1.3 * size));
 
 /** A step's size and line height, for a style that leaves the face alone. */
 export const textSize = (step: FontStep) => ({ fontSize: vfs[step], lineHeight: vlh[step] });
+
+/** A size, such as one from the server, with its line height. Nothing for what is no size. */
+export function sizedText(size: unknown, ratio?: number) {
+  const fontSize = Number(size);
+  return fontSize > 0 ? { fontSize, lineHeight: lh(fontSize, ratio) } : undefined;
+}
 
 export const ostrelFont = (step: FontStep) => ({ ...textSize(step), fontFamily });
 

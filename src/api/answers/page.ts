@@ -11,7 +11,8 @@ import { fields, number, record, records, text } from './read';
 
 const DEFAULT_STORY_SECONDS = 4;
 
-const TRANSLATED = ['description', 'subtitle', 'title', 'link', 'photo', 'bgImage'] as const;
+const TRANSLATED = ['description', 'subtitle', 'title', 'link'] as const;
+const PICTURES = ['photo', 'bgImage'] as const;
 
 const EXTRA =
   /^(bg(Image|ResizeMode|Size|Text|TextColor)?|fullWidth|noMargin|sticky|(margin|padding)(Top|Bottom|Left|Right|Horizontal|Vertical)?)$/;
@@ -21,6 +22,11 @@ function translated(element: PageElement) {
   for (const name of TRANSLATED) {
     const given = text(element[name]);
     copy[name] = given ? getTranslatedOrNot(given) : undefined;
+  }
+  for (const name of PICTURES) {
+    const given = element[name];
+    if (!given) copy[name] = undefined;
+    else if (typeof given === 'string') copy[name] = getTranslatedOrNot(given);
   }
   return copy;
 }

@@ -1,5 +1,6 @@
 import type { Flag } from '@/api/wire/common';
 import type {
+  BundledPicture,
   PageElement,
   PageExtras,
   PageTab,
@@ -11,69 +12,81 @@ import type {
 import type { ProductFilters } from './filters';
 import type { ApiProduct } from './product';
 
-export type BlockFilters = ProductFilters & { full_prods?: ApiProduct[] };
+export type BlockFilters = ProductFilters & {
+  full_prods?: ApiProduct[];
+  /** A link in the form of a push message, opened in place of the product list. */
+  as_push?: { data?: unknown; message?: unknown };
+};
 
 export type BlockButton = {
   title?: string;
+  filters?: BlockFilters;
   link?: string;
-  filters?: ProductFilters;
-  type: string;
-  full: boolean;
+  deep_link?: string;
+  /** The button's variant. */
+  type?: string;
+  full?: boolean;
   buttonProps?: Record<string, unknown>;
 };
 
 /** A slider holds one entry per banner, with gaps where a banner lacks the value. */
-type OneOrEach = string | (string | undefined)[];
+export type OneOrEach<Value = string> = Value | (Value | undefined)[];
 
-type BlockBase = { extras?: PageExtras; btn: BlockButton[] };
+export type BlockTextKind = 'title' | 'desc' | 'more';
 
-type Sized = { width?: number; height?: number };
+type BlockBase = { extras?: PageExtras; btn?: BlockButton[] };
 
-type TextFields = PageTextStyle & { title?: string; desc?: string };
-
-export type BannerBlock = BlockBase &
-  Sized & {
-    lay: 'blur';
-    img?: OneOrEach;
-    video?: OneOrEach;
-    title?: OneOrEach;
-    link?: OneOrEach;
-    multiple?: boolean;
-  };
-
-/** Texts, products or buttons. */
-export type PlainBlock = BlockBase &
-  TextFields & {
-    lay: '-';
-    full_prods?: ApiProduct[];
-    /** The number of `full_prods`. */
-    prods?: number;
-    filters?: BlockFilters;
-    /** The see-all caption of a product slider. */
-    more?: string | false;
+/** What the sections of a block read: its head, its banners or content, and its buttons. */
+type Sections = BlockBase &
+  PageTextStyle & {
     has_head?: boolean;
+    /** The caption of the head's link. */
+    more?: string | false;
+    img?: OneOrEach<string | BundledPicture>;
+    video?: OneOrEach;
+    multiple?: boolean;
+    /** Only the ratio of the two is used. */
+    width?: number;
+    height?: number;
+    /** Shown on `altBg` in place of a missing or failed picture. */
+    alt?: string;
+    altBg?: string;
+    desc?: OneOrEach;
+    /** Only "black", "white" and "red" count. */
+    colors?: Partial<Record<BlockTextKind, OneOrEach>>;
+    link?: OneOrEach;
+    deep_link?: OneOrEach;
+    /** How many products to show. Without `full_prods` they are loaded by the filters. */
+    prods?: number;
+    full_prods?: ApiProduct[];
+    /** The products stand beside the banner. */
+    is_horizontal?: boolean;
+    /** 2 makes a horizontal banner as high as a grid tile. */
+    products?: number;
   };
 
-export type StoryBlock = BlockBase &
-  TextFields &
-  Sized & {
-    lay: 'story';
-    img?: string;
-    iconColor?: string;
-    /** Seconds per slide. */
-    timeout?: number;
-    elements: StorySlide[];
-    filters: 'story';
-  };
+type Filtered = { filters?: BlockFilters | BlockFilters[] };
 
-export type SaleBannerBlock = BlockBase &
-  Sized & {
+/** Banners, texts, products or buttons. `lay` is the kind of its banners. */
+export type PlainBlock = Sections &
+  Filtered & { lay?: '-' | 'blur' | 'card' | 'horizontal' | 'head'; title?: OneOrEach };
+
+export type StoryBlock = Sections & {
+  lay: 'story';
+  title?: string;
+  iconColor?: string;
+  /** Seconds per slide. */
+  timeout?: number;
+  elements: StorySlide[];
+  filters: 'story';
+};
+
+export type SaleBannerBlock = Sections &
+  Filtered & {
     lay: 'withContent';
-    img?: string;
-    video?: string;
-    link?: string;
     title: SaleBannerText;
     subtitle: SaleBannerText;
+    textAlign?: PageTextStyle['align'];
     buttons: SaleBannerButton[];
     config: {
       textColor?: string;
@@ -108,17 +121,11 @@ export type TabsBlock = BlockBase & { lay: 'tabs'; tabs: PageTab[]; scrollable?:
 
 export type StickyEndBlock = BlockBase & { lay: 'sticky-end' };
 
+export type ComposedBlock = PlainBlock | StoryBlock | SaleBannerBlock;
+
 /** One block of a home or landing page; `lay` tells which. */
 export type HomeBlock =
-  | BannerBlock
-  | PlainBlock
-  | StoryBlock
-  | SaleBannerBlock
-  | TimerBlock
-  | ArrowSeparatorBlock
-  | ListBlock
-  | TabsBlock
-  | StickyEndBlock;
+  ComposedBlock | TimerBlock | ArrowSeparatorBlock | ListBlock | TabsBlock | StickyEndBlock;
 
 export type PageRecord = { items: HomeBlock[]; banners: unknown };
 

@@ -1,9 +1,12 @@
 import type { Flag, Id, Numeric } from './common';
 import type { WireProduct } from './product';
 
+/** An imported picture, which only the pages built into the app can hold. */
+export type BundledPicture = number;
+
 export type PageExtras = {
   bg?: string;
-  bgImage?: string;
+  bgImage?: string | BundledPicture;
   bgResizeMode?: 'cover' | 'contain' | 'stretch' | 'repeat' | 'center';
   /** On the wire, a value below 1 is a share of the screen width. */
   bgSize?: number;
@@ -13,7 +16,7 @@ export type PageExtras = {
   noMargin?: Flag;
   sticky?: Flag;
 } & {
-  [Name in `${'margin' | 'padding'}${'' | 'Top' | 'Bottom' | 'Left' | 'Right' | 'Horizontal' | 'Vertical'}`]?: number;
+  [Name in `${'margin' | 'padding'}${'' | 'Top' | 'Bottom' | 'Left' | 'Right' | 'Horizontal' | 'Vertical'}`]?: `${number}x`;
 };
 
 export type PageTextStyle = {
@@ -24,6 +27,17 @@ export type PageTextStyle = {
   titleColor?: string;
   titleSize?: number;
   titleUpper?: Flag;
+};
+
+export type StoryProduct = {
+  designer?: string;
+  title?: string;
+  /** The price to pay; `oldPrice` is the regular one. */
+  price?: Numeric;
+  oldPrice?: Numeric;
+  currency?: string;
+  discount?: Numeric;
+  lowest_price?: Numeric | null;
 };
 
 export type StorySlide = {
@@ -37,7 +51,7 @@ export type StorySlide = {
   color?: string;
   colorTop?: string;
   colorBottom?: string;
-  product?: WireProduct;
+  product?: StoryProduct;
   /** Seconds. */
   slideDuration?: number;
   timeout?: number;
@@ -48,9 +62,16 @@ export type StorySlide = {
 /** An entry of a slider, or of a story, whose first entry is its cover. */
 export type WireBanner = StorySlide & { photo?: string; video?: string };
 
-export type SaleBannerText = { text: string; opacity?: number; color?: string; fontSize?: number };
+export type SaleBannerText = {
+  text: string;
+  bold?: Flag;
+  upper?: Flag;
+  opacity?: number;
+  color?: string;
+  fontSize?: number;
+};
 
-export type SaleBannerButton = { text?: string; title?: string; link?: string };
+export type SaleBannerButton = { title?: string; link?: string };
 
 export type WireSaleBanner = {
   bannerBackgroundType?: string;
@@ -98,7 +119,7 @@ export type PageElement = PageExtras &
     subtitle?: string;
     description?: string;
     link?: string;
-    photo?: string;
+    photo?: string | [BundledPicture];
     video?: string;
     width?: number;
     height?: number;
@@ -125,8 +146,31 @@ export type PageElement = PageExtras &
 
 export type WirePage = { elements: PageElement[]; banners?: unknown };
 
+type LandingText = { text?: string; bold?: Flag; upper?: Flag; color?: string; fontSize?: Numeric };
+
+export type LandingLine = LandingText;
+
+export type LandingButton = LandingText & {
+  title?: string;
+  /** How many buttons share the row that this one opens: 1, 2 or 3. */
+  size?: Numeric;
+  bg?: string;
+  opacity?: number;
+  border?: string;
+  /** A deep link. */
+  onPress?: string;
+};
+
 /** A landing page of the first format. */
-export type WireOldLandingPage = { img: unknown; text: unknown; buttons: unknown; buttonsHaveBg: Flag };
+export type WireOldLandingPage = {
+  img: string;
+  text: { lines?: LandingLine[]; bg?: string; color?: string; fontSize?: Numeric };
+  buttons: LandingButton[];
+  buttonsHaveBg: Flag;
+};
+
+/** The banner that leads to a department's home page. `position` names edges: "bottom-left". */
+export type DepartmentBanner = string | { img?: string; position?: string; color?: string; opacity?: number };
 
 export type WireFaqSection = {
   id: Id;

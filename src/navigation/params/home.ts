@@ -1,5 +1,5 @@
+import type { StorySlide } from '@/api/wire/page';
 import type { Id } from '@/utils/ids';
-import type { OpenParams } from './common';
 
 export type HomeParams = {
   home: { testPreview?: boolean };
@@ -7,5 +7,6 @@ export type HomeParams = {
   designers: { id?: Id; slug?: string; navId?: Id };
   landing: { slug: string };
   lp_old: { slug: string };
-  story: { fetch_params?: Record<string, unknown> } & OpenParams;
+  /** Either the slides with their usual duration in seconds, or the query that loads both. */
+  story: { stories?: StorySlide[]; timeout?: number; fetch_params?: Record<string, unknown> };
 };

@@ -2,6 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView as ToolkitScrollView, type ViewStyle } from 'react-native';
 import { PhoneScrolling } from './PhoneScrolling';
 import { snaps } from './snap';
+import { pushStickyHeaders } from './stickyHeaders';
 import type { ScrollViewHandle, ScrollViewProps } from './types';
 
 /** A snapping view follows the finger itself, so the browser is left the other axis only. */
@@ -43,6 +44,12 @@ export function ScrollView({ ref, ...props }: ScrollViewProps) {
     node?.addEventListener('mousedown', keepFocus);
     return () => node?.removeEventListener('mousedown', keepFocus);
   }, [keepsFocus]);
+
+  const sticks = Boolean(props.stickyHeaderIndices?.length);
+  useLayoutEffect(() => {
+    if (sticks && view.current)
+      return pushStickyHeaders(view.current, () => latest.current.stickyHeaderIndices ?? []);
+  }, [sticks]);
 
   useLayoutEffect(() => scrolling.current?.refresh.setRefreshing(refreshing), [refreshing]);
 

@@ -2,14 +2,22 @@ import type { ParamsOf } from '@/api/endpoints/table';
 import type { CountryRecord, Suggestion, Suggestions } from '@/api/records/catalogue';
 import type { Flag, Id } from '@/api/wire/common';
 import { constants } from '@/config/constants';
+import { action } from '@/store/action';
 import { MAIN } from '@/store/actionTypes';
 import { flushCache } from '@/store/call/flushCache';
 import type { OnError, Outcome } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
 import type { AppThunk } from '@/store/thunk';
 import { capitalize } from '@/utils/text';
+import type { Homepage } from './state';
 
-type HomepageQuery = { category?: Id | null; test_preview?: Flag; v3?: boolean };
+type HomepageQuery = {
+  category?: Id | null;
+  test_preview?: Flag;
+  v3?: boolean;
+  /** Asked when the page arrives. An unwanted one is returned but not stored. */
+  isWanted?: (page: Homepage) => boolean;
+};
 
 type SuggestionParams = { categories?: Id[]; sex?: string };
 
@@ -20,17 +28,32 @@ const CACHED_AS = new Map([
   ['getHomepageV2', 'homepageV2:get'],
 ]);
 
-function getHomepageV2<E extends OnError>(query: HomepageQuery | Id, on_error?: E) {
-  const { category, test_preview, v3 }: HomepageQuery =
+function getHomepageV2<E extends OnError>(
+  query: HomepageQuery | Id,
+  on_error?: E,
+): AppThunk<Outcome<Homepage, E>> {
+  const { category, test_preview, v3, isWanted }: HomepageQuery =
     typeof query === 'object' ? query : { category: query };
-  return standardCall({
-    endpoint: v3 ? 'homepageV3:get' : 'homepageV2:get',
-    params: { category, new: 1, test_preview, cache_breaker: test_preview ? performance.now() : undefined },
-    keys: 'homepage',
-    type: MAIN.HOMEPAGE_BANNERS,
-    payload_transformer: (page) => ({ ...page, category }),
-    on_error,
-  });
+  return (dispatch) =>
+    dispatch(
+      standardCall({
+        endpoint: v3 ? 'homepageV3:get' : 'homepageV2:get',
+        params: {
+          category,
+          new: 1,
+          test_preview,
+          cache_breaker: test_preview ? performance.now() : undefined,
+        },
+        keys: 'homepage',
+        type: '--MAIN.getHomepageV2--',
+        payload_transformer(answer): Homepage {
+          const page = { ...answer, category };
+          if (isWanted?.(page) ?? true) dispatch(action(MAIN.HOMEPAGE_BANNERS, page));
+          return page;
+        },
+        on_error,
+      }),
+    );
 }
 
 const getCountriesForDelivery = <E extends OnError>(on_error?: E) =>

@@ -25,6 +25,8 @@ export type OrderPreferences = {
 
 export type Preferences = {
   default_category: number | null;
+  /** The name of a main category, whose home page is then shown in every department. */
+  homepage_category?: string | null;
   lang: string | null;
   biometrical_login: boolean;
   bioType: string | null;

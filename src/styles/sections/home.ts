@@ -49,7 +49,7 @@ export const home = {
   products: { ...row, width: vw(), left: -SIDE_PADDING, paddingHorizontal: 0 },
   double_products: { marginLeft: em(1) },
   buttons: { ...row, ...centered, height: 3 * button.txt.fontSize },
-  head_row: spreadRow,
+  head_row: { ...spreadRow, marginBottom: vem(1.25) },
   desc_wrapper: { paddingHorizontal: vem(2) },
   desc: { color: palette.gr1 },
   text_or_image_bg: { ...fill, ...centered },

@@ -16,14 +16,14 @@ export const privateShopping = {
     },
   },
   private_shopping_lp: {
-    item1: { image_url: '/media/editorial/private-shopping.svg' },
+    item1: { image_url: '/media/editorial/private-shopping.svg?w=1125&h=384' },
     item2: {
       title: 'Private Shopping',
       description:
         'A private salon, a personal stylist and a selection made with only you in mind. Take all the time you need.',
     },
     item3: { description: 'Welcome to the world of Ostrel.' },
-    item4: { image_url: '/media/editorial/private-shopping-salon.svg' },
+    item4: { image_url: '/media/editorial/private-shopping-salon.svg?w=1000&h=1000' },
     item5: { title: 'What awaits you' },
     item6: {
       title: 'Your own stylist',
@@ -42,15 +42,15 @@ export const privateShopping = {
       description: 'Choose a convenient date and we will be in touch to confirm the details.',
     },
     item10: { title: 'Book an appointment', link: 'ostrel://navigate/private_shopping' },
-    item11: { image_url: '/media/editorial/private-shopping-stylists.svg' },
+    item11: { image_url: '/media/editorial/private-shopping-stylists.svg?w=1000&h=1000' },
     item12: {
       description: 'Our stylists’ picks for her',
-      image_url: '/media/editorial/stylists-picks-women.svg',
+      image_url: '/media/editorial/stylists-picks-women.svg?w=1000&h=1000',
       link: 'ostrel://open/products/categories:378/sort:our_picks/custom_url_slug:stylists-picks-women',
     },
     item13: {
       description: 'Our stylists’ picks for him',
-      image_url: '/media/editorial/stylists-picks-men.svg',
+      image_url: '/media/editorial/stylists-picks-men.svg?w=1000&h=1000',
       link: 'ostrel://open/products/categories:277/sort:our_picks/custom_url_slug:stylists-picks-men',
     },
   },

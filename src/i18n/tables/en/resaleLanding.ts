@@ -36,15 +36,15 @@ export const resaleLanding = {
     item8: { image_url: '/media/editorial/pre-owned-wardrobe.svg' },
     item9: { title: 'Shop Pre-Owned' },
     item10: {
-      image_url: '/media/editorial/pre-owned-women.svg',
+      image_url: '/media/editorial/pre-owned-women.svg?w=1000&h=1000',
       link: 'ostrel://open/products/is_psr:1/categories_slug:women',
     },
     item11: {
-      image_url: '/media/editorial/pre-owned-men.svg',
+      image_url: '/media/editorial/pre-owned-men.svg?w=1000&h=1000',
       link: 'ostrel://open/products/is_psr:1/categories_slug:men',
     },
     item12: {
-      image_url: '/media/editorial/pre-owned-kids.svg',
+      image_url: '/media/editorial/pre-owned-kids.svg?w=1000&h=1000',
       link: 'ostrel://open/products/is_psr:1/categories_slug:kids',
     },
     item13: { title: 'Why Pre-Owned?' },
@@ -63,7 +63,7 @@ export const resaleLanding = {
     item17: {
       title: 'Fashion that lasts',
       description: 'A longer life for well-made things is a kinder choice for the planet.',
-      image_url: '/media/editorial/pre-owned-second-life.svg',
+      image_url: '/media/editorial/pre-owned-second-life.svg?w=1000&h=1000',
     },
   },
 };

@@ -16,14 +16,14 @@ export const privateShopping = {
     },
   },
   private_shopping_lp: {
-    item1: { image_url: '/media/editorial/private-shopping.svg' },
+    item1: { image_url: '/media/editorial/private-shopping.svg?w=1125&h=384' },
     item2: {
       title: 'Private Shopping',
       description:
         'Prywatny salon, osobisty stylista i selekcja przygotowana wyłącznie z myślą o Tobie. Bez pośpiechu, w Twoim rytmie.',
     },
     item3: { description: 'Witaj w świecie Ostrel.' },
-    item4: { image_url: '/media/editorial/private-shopping-salon.svg' },
+    item4: { image_url: '/media/editorial/private-shopping-salon.svg?w=1000&h=1000' },
     item5: { title: 'Co na Ciebie czeka' },
     item6: {
       title: 'Osobisty stylista',
@@ -43,15 +43,15 @@ export const privateShopping = {
       description: 'Wybierz dogodny termin, a my skontaktujemy się z Tobą, aby potwierdzić szczegóły.',
     },
     item10: { title: 'Zarezerwuj termin', link: 'ostrel://navigate/private_shopping' },
-    item11: { image_url: '/media/editorial/private-shopping-stylists.svg' },
+    item11: { image_url: '/media/editorial/private-shopping-stylists.svg?w=1000&h=1000' },
     item12: {
       description: 'Wybór naszych stylistów dla niej',
-      image_url: '/media/editorial/stylists-picks-women.svg',
+      image_url: '/media/editorial/stylists-picks-women.svg?w=1000&h=1000',
       link: 'ostrel://open/products/categories:378/sort:our_picks/custom_url_slug:stylists-picks-women',
     },
     item13: {
       description: 'Wybór naszych stylistów dla niego',
-      image_url: '/media/editorial/stylists-picks-men.svg',
+      image_url: '/media/editorial/stylists-picks-men.svg?w=1000&h=1000',
       link: 'ostrel://open/products/categories:277/sort:our_picks/custom_url_slug:stylists-picks-men',
     },
   },

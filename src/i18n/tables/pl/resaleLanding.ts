@@ -36,15 +36,15 @@ export const resaleLanding = {
     item8: { image_url: '/media/editorial/pre-owned-wardrobe.svg' },
     item9: { title: 'Kupuj w Pre-Owned' },
     item10: {
-      image_url: '/media/editorial/pre-owned-women.svg',
+      image_url: '/media/editorial/pre-owned-women.svg?w=1000&h=1000',
       link: 'ostrel://open/products/is_psr:1/categories_slug:women',
     },
     item11: {
-      image_url: '/media/editorial/pre-owned-men.svg',
+      image_url: '/media/editorial/pre-owned-men.svg?w=1000&h=1000',
       link: 'ostrel://open/products/is_psr:1/categories_slug:men',
     },
     item12: {
-      image_url: '/media/editorial/pre-owned-kids.svg',
+      image_url: '/media/editorial/pre-owned-kids.svg?w=1000&h=1000',
       link: 'ostrel://open/products/is_psr:1/categories_slug:kids',
     },
     item13: { title: 'Dlaczego Pre-Owned?' },
@@ -65,7 +65,7 @@ export const resaleLanding = {
     item17: {
       title: 'Moda, która trwa',
       description: 'Dłuższe życie dobrze wykonanych rzeczy to lepszy wybór dla planety.',
-      image_url: '/media/editorial/pre-owned-second-life.svg',
+      image_url: '/media/editorial/pre-owned-second-life.svg?w=1000&h=1000',
     },
   },
 };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FullProduct } from '@/api/records/product';
 import { Accordion } from '@/components/brand/accordion/Accordion';
 import { OstrelContactTiles } from '@/components/brand/contact/OstrelContactTiles';
-import { HomeBlockSlot } from '@/components/home/HomeBlockSlot';
+import { HomeItem } from '@/components/home/HomeItem';
 import { contact_tiles_data } from '@/config/contactTiles';
 import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -22,7 +22,7 @@ function Extras({ product }: { product: FullProduct }) {
     <>
       {Boolean(product.has_shop_the_look) && <ShopTheLook groupId={product.product_id} />}
       {Array.from(product.extras?.entries() ?? [], ([position, block]) => (
-        <HomeBlockSlot
+        <HomeItem
           key={position}
           data={block}
           isFirst={position === 0}

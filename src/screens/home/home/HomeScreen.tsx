@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { HomeBlock } from '@/api/records/page';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
+import { HomeItem } from '@/components/home/HomeItem';
+import { pageSpacing } from '@/components/home/pageSpacing';
+import { useSameTabPress } from '@/navigation/hooks';
+import type { ScreenProps } from '@/navigation/params/routeParams';
+import type { ScrollViewHandle } from '@/platform/scrollView/types';
+import { useAppSelector } from '@/store/hooks';
+import { selectDefaultCategory } from '@/store/main/selectors';
+import { FSLoading } from '@/ui/loading/FSLoading';
+import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
+import { token } from '@/utils/tokens';
+import { EntryAnimation } from './EntryAnimation';
+import { HomeOtherCats } from './HomeOtherCats';
+import { useHomePage } from './useHomePage';
+
+const KEYED_LENGTH = 9999;
+
+/** A block whose content changes is drawn anew. */
+const withKeys = (catId: number, blocks: HomeBlock[] = []) =>
+  blocks.map((block, position) => ({
+    block,
+    key: [catId, position, token(JSON.stringify(block).slice(0, KEYED_LENGTH))].join('-'),
+  }));
+
+function useDefaultCategoryChange(onChange: (catId: number) => void) {
+  const current = useAppSelector(selectDefaultCategory);
+  const seen = useRef(current);
+  const report = useEffectEvent(onChange);
+  useEffect(() => {
+    if (current && current !== seen.current) report(current);
+    seen.current = current;
+  }, [current]);
+}
+
+function HomePage({ testPreview }: ScreenProps<'home'>) {
+  const { cat_id, page, loader, fatalError, refreshing, loading, forcedSpinner } = useHomePage(testPreview);
+  const blocks = useMemo(() => withKeys(cat_id, page?.items), [cat_id, page]);
+  const list = useRef<ScrollViewHandle>(null);
+  const offset = useRef(0);
+  const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
+
+  function switchCat(catId: number) {
+    scrollToTop();
+    loader.switchCat(catId);
+  }
+
+  useDefaultCategoryChange(switchCat);
+  useSameTabPress(() => (offset.current > 0 ? scrollToTop() : loader.refreshWithLoader()));
+
+  if (fatalError) return <WholeScreenError error={fatalError} onPressRetry={loader.retryLoad} />;
+  if (!page) return <FSLoading />;
+
+  return (
+    <>
+      <ScreenViewScroll
+        key={cat_id}
+        full
+        style={refreshing && styles.refreshing}
+        showRefreshControlLoader={forcedSpinner}
+        scrollEventThrottle={16}
+        onRefresh={(done) => loader.refresh().then(done)}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+        }}
+        onScrollViewRef={(view) => {
+          list.current = view;
+          offset.current = 0;
+        }}
+      >
+        {blocks.map(({ block, key }, position) => (
+          <HomeItem
+            key={key}
+            data={block}
+            defaultCategory={cat_id}
+            isFirst={position === 0}
+            {...pageSpacing}
+          />
+        ))}
+        <HomeOtherCats banners={page.banners} catId={cat_id} onChoose={switchCat} />
+      </ScreenViewScroll>
+      {loading && <FSLoading />}
+    </>
+  );
+}
+
+export function HomeScreen(props: ScreenProps<'home'>) {
+  return (
+    <EntryAnimation>
+      <HomePage {...props} />
+    </EntryAnimation>
+  );
+}
+
+const styles = StyleSheet.create({ refreshing: { opacity: 0.5 } });
