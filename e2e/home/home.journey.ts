@@ -9,7 +9,7 @@ test('each kind of block opens its target', async ({ app, page, sandbox, capture
   await app.start();
   const banners = page.getByRole('link', { name: 'See all' });
 
-  async function expectList(params: object) {
+  async function expectList(params: Record<string, unknown>) {
     await expect
       .poll(async () => (await sandbox.requests('product:get')).at(-1)?.params)
       .toMatchObject(params);

@@ -1,8 +1,8 @@
 import { cloneDeep } from 'es-toolkit';
 import { asArray } from '@/utils/conversions';
-import type { MemoOptions, RequestRecord } from './types';
+import type { MemoOptions, RequestConfig, RequestRecord } from './types';
 
-type Entry = { ts: number; record: RequestRecord; path: string; pathAndMethod: string };
+type Entry = { ts: number; record: RequestRecord };
 
 export function isExcluded(path: string, { excludes = [] }: MemoOptions) {
   return typeof excludes === 'string' || excludes instanceof RegExp
@@ -10,10 +10,14 @@ export function isExcluded(path: string, { excludes = [] }: MemoOptions) {
     : excludes.includes(path);
 }
 
-function matches({ path, pathAndMethod }: Entry, name: string) {
+function matches({ url: path, method = 'get' }: RequestConfig, name: string) {
+  const pathAndMethod = `${path}:${method}`;
   if (/[.*+]/.test(name)) return name === '*' || new RegExp(name).test(pathAndMethod);
   return (name.includes(':') ? pathAndMethod : path).replace(/\/\d+/, '') === name;
 }
+
+export const isFlushedBy = (pattern: string | readonly string[], request: RequestConfig) =>
+  asArray(pattern).some((name) => matches(request, name));
 
 /** Stores and hands out copies, so that no caller can change what the next one gets. */
 export class AnswerCache {
@@ -27,13 +31,7 @@ export class AnswerCache {
   }
 
   set(key: string, record: RequestRecord) {
-    const { url, method = 'get' } = record.config;
-    this.entries.set(key, {
-      ts: Date.now(),
-      record: cloneDeep(record),
-      path: url,
-      pathAndMethod: `${url}:${method}`,
-    });
+    this.entries.set(key, { ts: Date.now(), record: cloneDeep(record) });
   }
 
   delete(key: string) {
@@ -43,9 +41,8 @@ export class AnswerCache {
   /** Takes "*", endpoint names ("product"), names with a method ("product:get") or patterns ("cart.*"). */
   flush(pattern: string | readonly string[]) {
     this.generation++;
-    const names = asArray(pattern);
     for (const [key, entry] of this.entries) {
-      if (names.some((name) => matches(entry, name))) this.entries.delete(key);
+      if (isFlushedBy(pattern, entry.record.config)) this.entries.delete(key);
     }
   }
 }

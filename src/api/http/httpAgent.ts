@@ -2,7 +2,7 @@ import { Base64 } from 'js-base64';
 import { Logger } from '@/utils/logger';
 import { nextID, token } from '@/utils/tokens';
 import { isRecord } from '@/utils/typeTests';
-import { AnswerCache, isExcluded } from './AnswerCache';
+import { AnswerCache, isExcluded, isFlushedBy } from './AnswerCache';
 import { type Outgoing, type RawAnswer, send, toOutgoing } from './transport';
 import {
   type AgentOptions,
@@ -60,7 +60,10 @@ export class HttpAgent {
   readonly _requests: RequestRecord[] = [];
 
   private readonly cache = new AnswerCache();
-  private readonly inFlight = new Map<string, { ts: number; answer: Promise<RawAnswer> }>();
+  private readonly inFlight = new Map<
+    string,
+    { ts: number; config: RequestConfig; answer: Promise<RawAnswer> }
+  >();
   private readonly beforeSend: Interceptor<RequestConfig>[] = [];
   private readonly onSuccess: Interceptor<RequestRecord>[] = [];
   private readonly onError: Interceptor<RequestRecord>[] = [];
@@ -90,8 +93,12 @@ export class HttpAgent {
     return { ...this.commonHeaders, ...this.defaults.headers };
   }
 
+  /** The next such request reaches the server, even while an earlier one still waits for its answer. */
   flushCache(pattern: string | readonly string[]) {
     this.cache.flush(pattern);
+    for (const [key, { config }] of this.inFlight) {
+      if (isFlushedBy(pattern, config)) this.inFlight.delete(key);
+    }
   }
 
   /**
@@ -126,7 +133,7 @@ export class HttpAgent {
     if (first && (timeout <= 0 || Date.now() - first.ts < timeout)) return this.finish(record, first.answer);
 
     const { generation } = this.cache;
-    const flight = { ts: Date.now(), answer: send(outgoing, timeout) };
+    const flight = { ts: Date.now(), config: record.config, answer: send(outgoing, timeout) };
     this.inFlight.set(key, flight);
     try {
       await this.finish(record, flight.answer);

@@ -1,4 +1,5 @@
 import { appState } from '@/platform/appState/appState';
+import { os } from '@/platform/os/os';
 import { urlWithParams } from '@/utils/url';
 import type { HeaderValues, RequestConfig } from './types';
 
@@ -53,6 +54,8 @@ export async function send({ url, ...init }: Outgoing, timeout = 0): Promise<Raw
       credentials: 'include',
       redirect: 'follow',
       mode: 'cors',
+      // A browser's own cache holds a request back while an identical one waits. A device would change the address.
+      ...(os.isBrowser && { cache: 'no-store' }),
       signal: controller.signal,
     });
     return {

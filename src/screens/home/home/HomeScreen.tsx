@@ -2,11 +2,14 @@ import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HomeBlock } from '@/api/records/page';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
+import { AppVersion } from '@/components/dev/AppVersion';
+import { DevPanelSlot } from '@/components/dev/DevPanelSlot';
 import { HomeItem } from '@/components/home/HomeItem';
 import { pageSpacing } from '@/components/home/pageSpacing';
 import { useSameTabPress } from '@/navigation/hooks';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
+import { isDevMode } from '@/runtime/devMode';
 import { useAppSelector } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import { FSLoading } from '@/ui/loading/FSLoading';
@@ -80,6 +83,8 @@ function HomePage({ testPreview }: ScreenProps<'home'>) {
           />
         ))}
         <HomeOtherCats banners={page.banners} catId={cat_id} onChoose={switchCat} />
+        {isDevMode() && <AppVersion />}
+        <DevPanelSlot />
       </ScreenViewScroll>
       {loading && <FSLoading />}
     </>
