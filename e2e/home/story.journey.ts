@@ -27,7 +27,7 @@ test('a story opened by link follows taps and swipes, waits under a finger and m
     ctaTitle: 'Read on',
     link: 'ostrel://open/landing_new/slug:prepaid-info',
   };
-  const banners = [{}, picture('First', UNHURRIED), picture('Second', UNHURRIED), picture('Third', 3), film];
+  const banners = [{}, picture('First', UNHURRIED), picture('Second', UNHURRIED), picture('Third', 5), film];
   await sandbox.seed('homePage', 'women', [{ type: 'story_banner', banners }]);
   await app.start({ link: LINK });
   const slide = (title: string) => page.getByTestId('story-slide').filter({ hasText: title });
