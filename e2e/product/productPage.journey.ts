@@ -74,7 +74,7 @@ test('the page answers about sizes, stores, looks and colours, and keeps a favou
   await capture('product-sections');
   await button(page, 'See other looks').click();
   await page.getByRole('heading', { name: 'Need assistance?' }).scrollIntoViewIfNeeded();
-  await expect(page.getByTestId('product-tile')).toHaveCount(3);
+  await expect(page.getByTestId('product-tile').filter({ visible: true })).toHaveCount(3);
   await capture('product-looks');
 
   await button(page, 'Color: Black').click();

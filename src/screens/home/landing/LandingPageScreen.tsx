@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useAppDispatch } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { getHardcodedLanding } from './built-in/hardcodedLandings';
+import { builtInBlocksOf } from './built-in/hardcodedLandings';
 import { LandingBlocks } from './LandingBlocks';
 import { createLandingLoader, type LandingState } from './landingLoader';
 
@@ -18,7 +18,7 @@ function LandingPage({ slug }: { slug: string }) {
         mainActions.flushCache('landingPageV2:get');
         return (await dispatch(mainActions.getLandingPageNew(slug, true))).items;
       },
-      builtInBlocks: () => getHardcodedLanding(slug),
+      builtInBlocks: () => builtInBlocksOf(slug),
       onChange: setState,
     }),
   );

@@ -1,6 +1,6 @@
 import type { HomeBlock } from '@/api/records/page';
 import { _ } from '@/i18n/translate';
-import { getHardcodedLanding } from './built-in/hardcodedLandings';
+import { builtInBlocksOf } from './built-in/hardcodedLandings';
 import { createLandingLoader, type LandingState, stickyHeaderIndices } from './landingLoader';
 
 const PAGE: HomeBlock[] = [{ title: 'From the server' }];
@@ -14,7 +14,7 @@ function open(slug: string, ...answers: [after: number, blocks: HomeBlock[] | 'f
       if (blocks === 'failure') throw 'api.error.offline';
       return blocks;
     },
-    builtInBlocks: () => getHardcodedLanding(slug),
+    builtInBlocks: () => builtInBlocksOf(slug),
     onChange: (state) => Object.assign(seen, { state }),
   }).start();
   return seen;

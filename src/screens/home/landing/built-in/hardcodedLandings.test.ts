@@ -1,5 +1,5 @@
 import { Localization } from '@/i18n/Localization';
-import { getHardcodedLanding } from './hardcodedLandings';
+import { builtInBlocksOf } from './hardcodedLandings';
 
 function withoutKeys(...keys: string[]) {
   const has = Localization.has.bind(Localization);
@@ -13,7 +13,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each(['pre-owned', 'private-shopping', 'pre-owned-photo'])(
   'no key is left untranslated on "%s"',
   (slug) => {
-    const blocks = getHardcodedLanding(slug)?.filter(({ lay }) => lay !== 'tabs');
+    const blocks = builtInBlocksOf(slug)?.filter(({ lay }) => lay !== 'tabs');
     expect(blocks?.length).toBeGreaterThan(4);
     expect(JSON.stringify(blocks)).not.toMatch(/_lp\.item/);
   },
@@ -21,18 +21,18 @@ test.each(['pre-owned', 'private-shopping', 'pre-owned-photo'])(
 
 test('a picture that the tables lack is replaced by the app’s own, or by a placeholder', () => {
   withoutKeys('pre_owned_lp.item8.image_url', 'private_shopping_lp.item4.image_url');
-  const preOwned = getHardcodedLanding('second-hand');
+  const preOwned = builtInBlocksOf('second-hand');
 
   expect(preOwned?.[1]?.extras?.bgImage).toBeTruthy();
   expect(preOwned?.[25]).toMatchObject({ lay: 'blur', img: [expect.anything()] });
-  expect(getHardcodedLanding('private-shopping')?.[3]).toMatchObject({
+  expect(builtInBlocksOf('private-shopping')?.[3]).toMatchObject({
     img: expect.stringMatching(/\/seed\/\w+\/400$/),
   });
 });
 
 test('a tab holds the tips that the tables define, also one without a title', () => {
   withoutKeys('psr_sell_item_tips_lp.item2.tabs_content.tab1.item1.title');
-  const block = getHardcodedLanding('psr-sell-item-tips-app')?.[1];
+  const block = builtInBlocksOf('psr-sell-item-tips-app')?.[1];
   const tabs = block?.lay === 'tabs' ? block.tabs : [];
 
   expect(tabs.map(({ title }) => title)).toEqual([

@@ -7,11 +7,12 @@ import { privateShoppingPage } from './privateShopping';
 /** Built at each reading, from the translations then in force. */
 type BuiltInLandingPage = () => PageElement[];
 
-const HARDCODED_LANDINGS = new Map<string, BuiltInLandingPage>([
-  ['hardcoded-pre-owned', preOwnedPage],
-  ['hardcoded-private-shopping', privateShoppingPage],
-  ['psr-sell-item-tips-app', photoTipsPage],
-]);
+const getHardcodedLandings = () =>
+  new Map<string, BuiltInLandingPage>([
+    ['hardcoded-pre-owned', preOwnedPage],
+    ['hardcoded-private-shopping', privateShoppingPage],
+    ['psr-sell-item-tips-app', photoTipsPage],
+  ]);
 
 const KEY_OF_SLUG = new Map([
   ['second-hand', 'hardcoded-pre-owned'],
@@ -21,7 +22,7 @@ const KEY_OF_SLUG = new Map([
 ]);
 
 /** The blocks of the app's own page for a slug, if it has one. */
-export function getHardcodedLanding(slug: string) {
-  const page = HARDCODED_LANDINGS.get(KEY_OF_SLUG.get(slug) ?? slug);
+export function builtInBlocksOf(slug: string) {
+  const page = getHardcodedLandings().get(KEY_OF_SLUG.get(slug) ?? slug);
   return page && transform({ lp: { elements: page() } }, 'V2', 'lp').items;
 }
