@@ -1,9 +1,8 @@
-import { bottomLine, centered, centeredRow, frame, noFlex, noPaddingV, square } from '@/styles/fragments';
+import { bottomLine, centered, centeredRow, frame, noPaddingV, square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { cardShadow } from '@/styles/shadows';
 import { margins, paddings } from '@/styles/spacing';
-import { em, getFullWidthWithPad, isIOS, vh } from '@/styles/units';
-import { HEADER_HEIGHT } from './header';
+import { em, getFullWidthWithPad } from '@/styles/units';
 
 const BAR_PADDING = em(0.5);
 
@@ -16,9 +15,7 @@ const floatingCard = {
 const bareField = { borderWidth: 0, ...margins(0), ...paddings(0), height: '100%' } as const;
 
 export const delivery_points = {
-  container: isIOS
-    ? { position: 'absolute', left: 0, right: 0, bottom: 0, height: vh() - HEADER_HEIGHT, ...noFlex }
-    : { flex: 1 },
+  container: { flex: 1, overflow: 'hidden' },
   cluster: {
     ...square(em(3.5)),
     borderRadius: em(2),
@@ -27,11 +24,11 @@ export const delivery_points = {
     txt: { color: palette.white, ...noPaddingV },
   },
   icons: {
-    wrapper: { position: 'absolute', right: em(1), top: isIOS ? HEADER_HEIGHT - em(0.5) : em(1.5) },
+    wrapper: { position: 'absolute', right: em(1), top: em(1.5) },
     item: { ...floatingCard, marginBottom: em(1.5) },
   },
   searchbar: {
-    wrapper: { ...floatingCard, width: getFullWidthWithPad(), top: -em(4), marginBottom: -em(3.75) },
+    wrapper: { ...floatingCard, width: getFullWidthWithPad() },
     form: { height: em(2.8), justifyContent: 'space-between' },
     input: { ...bareField, width: getFullWidthWithPad() - em(3.75) },
     input_inner: bareField,

@@ -1,0 +1,36 @@
+import type { DeliveryPoint } from '@/api/records/delivery';
+import { settings } from '@/config/settings';
+import type { Coordinates } from '@/platform/location/types';
+import { urlWithParams } from '@/utils/url';
+import { fetchJson } from './fetchJson';
+
+type Answer = { error?: unknown; count?: number; items: (Omit<DeliveryPoint, 'id'> & { id?: string })[] };
+
+const FIELDS = 'name,location,location_description,operating_hours_extended,address_details,location_247';
+
+export const MAX_NEARBY = 500;
+
+async function ask(query: object) {
+  const url = urlWithParams(`${settings.lockerApiUrl}/v1/points`, { fields: FIELDS, ...query });
+  const answer = (await fetchJson(url, { 'Content-Type': 'application/json' })) as Answer;
+  if (answer.error) throw String(answer.error);
+  return answer;
+}
+
+const list = async (query: object): Promise<DeliveryPoint[]> =>
+  (await ask(query)).items.map((point) => ({ ...point, id: point.id || point.name }));
+
+const near = ({ latitude, longitude }: Coordinates, limit: number) =>
+  list({ limit, relative_point: `${latitude},${longitude}` });
+
+/** The public service of the parcel-locker operator. */
+export const lockerPoints = {
+  near,
+  named: (name: string) => list({ per_page: 1, name }),
+
+  /** Every point in one page or, when they cannot be counted, those around the place. */
+  async all(around: Coordinates) {
+    const counted = await ask({ per_page: 1 }).catch(() => undefined);
+    return counted?.count ? list({ per_page: counted.count }) : near(around, MAX_NEARBY);
+  },
+};
