@@ -11,7 +11,9 @@ import { favourites } from './routes/favourites';
 import { filters } from './routes/filters';
 import { handshake } from './routes/handshake';
 import { history } from './routes/history';
+import { lockers } from './routes/lockers';
 import { login } from './routes/login';
+import { places } from './routes/places';
 import { marketing } from './routes/marketing';
 import { notifications } from './routes/notifications';
 import { pages } from './routes/pages';
@@ -38,11 +40,13 @@ export const areas = [
   filters,
   handshake,
   history,
+  lockers,
   login,
   marketing,
   notifications,
   pages,
   payments,
+  places,
   productPage,
   products,
   promoCodes,

@@ -58,6 +58,7 @@ export const checkout = {
     title: 'Parcel locker %s',
     btn_change: 'Change',
     btn_choose: 'Choose a parcel locker',
+    map: { title: 'Map of parcel lockers', cluster: 'Parcel lockers: %s', my_location: 'My location' },
     selector: {
       title: '...paczkomaty.title',
       nav_title: 'Choose a parcel locker',
@@ -79,6 +80,7 @@ export const checkout = {
     },
   },
   quick_pay: {
+    buy_with: 'Buy with %s',
     unlogged: {
       title: 'Shipping details',
       desc: 'Tell us where to deliver your order. There is no need to create an account.',

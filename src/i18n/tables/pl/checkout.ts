@@ -57,6 +57,7 @@ export const checkout = {
     title: 'Paczkomat %s',
     btn_change: 'Zmień',
     btn_choose: 'Wybierz paczkomat',
+    map: { title: 'Mapa paczkomatów', cluster: 'Paczkomaty: %s', my_location: 'Moja lokalizacja' },
     selector: {
       title: '...paczkomaty.title',
       nav_title: 'Wybierz paczkomat',
@@ -78,6 +79,7 @@ export const checkout = {
     },
   },
   quick_pay: {
+    buy_with: 'Kup z %s',
     unlogged: {
       title: 'Dane do wysyłki',
       desc: 'Podaj adres, na który mamy dostarczyć zamówienie. Nie musisz zakładać konta.',

@@ -104,7 +104,7 @@ export function GiftWrapScreen({ gift, onSave, openGiftAbout, countryId }: Scree
           <OstrelRadioOption standAlone title="as_gift.form.addr.me" checked={addr_to === 1} onPress={() => choose(1)} />
           <OstrelRadioOption standAlone title="as_gift.form.addr.not_me" checked={addr_to === 2} onPress={() => choose(2)} />
           {addr_to === 2 && recipientForm}
-          <GiftWrapFooter currency={country?.currency} onSave={saveGift} openGiftAbout={openGiftAbout} />
+          <GiftWrapFooter currency={country?.currency_id} onSave={saveGift} openGiftAbout={openGiftAbout} />
         </AnimatedView>
       </ScreenViewScroll>
       {isSaved && <FSLoading />}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
+import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
+import { _ } from '@/i18n/translate';
+import { css } from '@/styles/css';
+import { em } from '@/styles/units';
+import { AnimatedView } from '@/ui/layout/AnimatedView';
+import { setGlobalMe } from '@/utils/debug';
+import { QuickPayButtonLogo } from './QuickPayButtonLogo';
+import { priceOf } from './quickOrder';
+import { startPurchase } from './quickPurchase';
+import { useQuickMethod } from './useQuickMethod';
+
+/** A purchase in one tap, past the cart and the order screen. It takes no room for a shopper who cannot use it. */
+export function QuickPayButton(props: QuickPayButtonProps) {
+  const { prod, disabled, beforePay, style } = props;
+  const method = useQuickMethod(priceOf(prod));
+  useEffect(() => setGlobalMe({ prod, method: method?.id }, 'quick'), [prod, method]);
+
+  const start = () => void (method && startPurchase(props, method));
+
+  return (
+    <AnimatedView duration={150} style={method ? [style, disabled && styles.disabled] : styles.absent}>
+      {method && (
+        <TouchableNice
+          aria-label={_('quick_pay.buy_with', [method.getName()])}
+          disabled={disabled}
+          style={styles.button}
+          onPress={() => (beforePay ? beforePay(start) : start())}
+        >
+          <QuickPayButtonLogo />
+        </TouchableNice>
+      )}
+    </AnimatedView>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexGrow: 1, minHeight: em(3.5), backgroundColor: css.button.btn.backgroundColor },
+  disabled: { opacity: 0.5 },
+  absent: { display: 'none' },
+});

@@ -1,0 +1,55 @@
+import type { OrderCreateRequest, WireDeliveryType } from '@/api/wire/checkout';
+import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
+import { constants } from '@/config/constants';
+import { _ } from '@/i18n/translate';
+import { checkoutDataOf } from '@/payments/orderRecords';
+import type { Payment } from '@/payments/Payment';
+import type { CheckoutData } from '@/api/records/payment';
+import { orderActions } from '@/store/order/actions';
+import type { AppThunk } from '@/store/thunk';
+import type { Id } from '@/utils/ids';
+import { getAddress, orderContext } from './quickOffer';
+
+export type QuickGoods = QuickPayButtonProps['prod'];
+
+export const priceOf = (prod: QuickGoods) => ('price' in prod ? prod.price : undefined);
+
+const isPickUp = ({ is_personal }: WireDeliveryType) => Boolean(Number(is_personal));
+
+export function quickOrderRequest(
+  prod: QuickGoods,
+  delivery: WireDeliveryType,
+  addressId: Id | undefined,
+  method: Pick<Payment, 'getId' | 'getPaymentId'>,
+): OrderCreateRequest {
+  return {
+    cart: 'towar_id' in prod && prod.towar_id ? { [prod.towar_id]: 1 } : {},
+    delivery_type_id: delivery.id,
+    delivery_address_id: addressId,
+    payment_method_id: method.getPaymentId(),
+    payment_method_name: method.getId(),
+    quick_order: true,
+    ...delivery.additional_data,
+    ...(isPickUp(delivery) && { sklep_id: delivery.sklep_id }),
+    ...('prepaid_card_buy' in prod && {
+      prepaid_card_buy: prod.prepaid_card_buy,
+      delivery_type_id: constants.DELIVERY_METHODS.EMAIL,
+    }),
+  };
+}
+
+/** Orders one piece, or a gift card, to the main address by the default delivery. Rejects with a text to show. */
+export const placeQuickOrder =
+  (prod: QuickGoods, method: Payment): AppThunk<CheckoutData> =>
+  async (dispatch, getState) => {
+    const address = getAddress(getState());
+    const context = orderContext(getState(), priceOf(prod));
+    const delivery = await dispatch(orderActions.getDefaultDeliveryMethod(context, true)).catch(async () =>
+      (await dispatch(orderActions.getDeliveryTypes(context, true))).find((type) => !isPickUp(type)),
+    );
+    if (!delivery || !address) throw _('alerts.general_error');
+
+    const { order } = await dispatch(orderActions.create(quickOrderRequest(prod, delivery, address.id, method), true));
+    if (!order) throw _('order.error.place_order_empty_data');
+    return checkoutDataOf(order, address);
+  };

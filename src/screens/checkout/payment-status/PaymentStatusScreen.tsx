@@ -1,0 +1,84 @@
+import { compact, uniq } from 'es-toolkit';
+import { useState } from 'react';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
+import { WholeScreenSuccess } from '@/components/brand/states/WholeScreenSuccess';
+import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { FailureBoundary } from '@/components/modals/kit/FailureBoundary';
+import { OrderPayStatus } from '@/components/order/summary/OrderPayStatus';
+import { useTopBarButton } from '@/navigation/hooks';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { PaymentStatusParams } from '@/navigation/params/checkout';
+import type { ScreenProps } from '@/navigation/params/routeParams';
+import type { Payment } from '@/payments/Payment';
+import { report } from '@/store/call/report';
+import { FSLoading } from '@/ui/loading/FSLoading';
+import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
+import { FailedView } from './FailedView';
+import { SuccessView } from './SuccessView';
+import { isCashOnDelivery } from './statusRules';
+import { useDevRecords } from './useDevRecords';
+import { useOrderStatus } from './useOrderStatus';
+
+function paramsOf(props: ScreenProps<'payment_status'>): PaymentStatusParams {
+  const { msg, status, order, orderData, wkuIds, checkoutData, paymentMethodId } = props;
+  return { msg, status, order, order_data: orderData, wku_ids: wkuIds, checkout_data: checkoutData, payment_method_id: paymentMethodId };
+}
+
+export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
+  const params = paramsOf(props);
+  const { state, view, fetchStatus, showLoading } = useOrderStatus(params);
+  const { outcome } = view;
+  const devRecords = useDevRecords(params, state, view);
+  const [cannotDraw, setCannotDraw] = useState(false);
+
+  // Asked at opening: by the time of a press, the shared handler of this button may have closed the modal.
+  const [isInModal] = useState(NavigationService.hasModals);
+  useTopBarButton('closeModal', () => (isInModal ? NavigationService.closeAllModals() : NavigationService.back()));
+
+  function doPayment(method: Payment) {
+    if (!params.checkout_data) return;
+    showLoading();
+    const askAgain = () => fetchStatus();
+    method.initCheckout(params.checkout_data, askAgain, askAgain);
+  }
+
+  function onDrawingFailure(error: unknown) {
+    report(error, { params });
+    devRecords.record('render - catched ERROR', String(error));
+    setCannotDraw(true);
+  }
+
+  if (cannotDraw) return <WholeScreenError error="error" />;
+  if (isCashOnDelivery(params))
+    return (
+      <WholeScreenSuccess
+        icon="order.payment_status.success"
+        info="order.order_statuses.cod"
+        buttonText="actions.continue_shopping"
+        onButtonPress={() => NavigationService.navToShop()}
+      />
+    );
+
+  return (
+    <>
+      <ScreenViewScroll onRefresh={(done) => fetchStatus({ done })}>
+        <FailureBoundary onFailure={onDrawingFailure}>
+          {params.status && outcome !== 'unknown' && (
+            <OrderPayStatus text={`order.payment_status.${outcome}`} success={outcome === 'success'} error={outcome === 'failed'} />
+          )}
+          {outcome === 'unknown' &&
+            compact(uniq(state.errors)).map((error) => (
+              <OstrelTextTranslated key={error} role="alert" p1 mt4>
+                {error}
+              </OstrelTextTranslated>
+            ))}
+          {outcome === 'failed' && <FailedView params={params} state={state} doPayment={doPayment} />}
+          {(outcome === 'success' || outcome === 'in_progress') && (
+            <SuccessView params={params} state={state} statusText={view.statusText} />
+          )}
+        </FailureBoundary>
+      </ScreenViewScroll>
+      {state.loading && <FSLoading alpha={0.7} />}
+    </>
+  );
+}

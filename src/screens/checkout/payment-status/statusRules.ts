@@ -1,0 +1,82 @@
+import type { OrderStatusEntry } from '@/api/records/order';
+import { constants } from '@/config/constants';
+import { _, hasTranslation, translateDynamic } from '@/i18n/translate';
+import type { PaymentStatusParams } from '@/navigation/params/checkout';
+import { convertToDate } from '@/utils/dates';
+
+export type StatusState = {
+  /** The order's history, oldest first. */
+  statuses: OrderStatusEntry[];
+  status: OrderStatusEntry | null;
+  loading: boolean;
+  /** Null while the server has given no verdict. */
+  is_paid: boolean | null;
+  errors: string[];
+};
+
+export const initialStatus: StatusState = { statuses: [], status: null, loading: false, is_paid: null, errors: [] };
+
+export type StatusView = {
+  /** "unknown": the server could not be asked, so there is no verdict to show. */
+  outcome: 'success' | 'in_progress' | 'failed' | 'unknown';
+  statusText?: string;
+  /** A status of the history that has no text. */
+  untranslatedStatus?: string;
+  /** In milliseconds; absent once there is nothing to wait for. */
+  pollIn?: number;
+};
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const MAX_ERRORS = 2;
+const RETRY_WINDOW = 14 * MINUTE;
+const SLOW_METHODS = ['1008', 'adyen'];
+
+function shouldWait({ payment_method_id }: PaymentStatusParams, { errors }: StatusState, elapsed: number) {
+  const waitTime = SLOW_METHODS.includes(String(payment_method_id)) ? MINUTE : 10 * SECOND;
+  return errors.length <= MAX_ERRORS && elapsed < waitTime;
+}
+
+function isPending({ status, payment_method_id }: PaymentStatusParams, { statuses }: StatusState, elapsed: number) {
+  if (status !== 'success' && status !== 'in_progress') return false;
+  const isPayPal = payment_method_id === 'paypal';
+  return statuses.length > 0 ? elapsed <= (isPayPal ? 1440 : 1) * MINUTE : isPayPal;
+}
+
+function describeStatus({ statuses: [first], status, is_paid }: StatusState) {
+  if (!first) return {};
+  if (status?.key) return { statusText: status.key };
+  const name = is_paid && ['new', 'created'].includes(first.key) ? 'paid' : first.key;
+  const key = `order.order_statuses.title.${name}`;
+  return hasTranslation(key)
+    ? { statusText: translateDynamic(key) }
+    : { statusText: _('order.order_statuses.title.new'), untranslatedStatus: first.key };
+}
+
+/** What to show `elapsed` milliseconds after opening. Only the server's word makes a success or a failure. */
+export function chooseView(params: PaymentStatusParams, state: StatusState, elapsed: number): StatusView {
+  if (state.is_paid) return { outcome: 'success', ...describeStatus(state) };
+  if (shouldWait(params, state, elapsed))
+    return { outcome: 'in_progress', statusText: _('order.order_statuses.title.new'), pollIn: 3 * SECOND };
+  if (isPending(params, state, elapsed))
+    return { outcome: 'in_progress', statusText: _('order.order_statuses.title.pending'), pollIn: 10 * SECOND };
+  if (state.is_paid === false) return { outcome: 'failed' };
+  return { outcome: state.errors.length > 0 ? 'unknown' : 'in_progress' };
+}
+
+/** Only a method named by its key can be started again, and only while the order is fresh. */
+export function canPayAgain({ payment_method_id, checkout_data }: PaymentStatusParams, state: StatusState) {
+  const method = String(payment_method_id ?? '');
+  const placed = state.statuses[0]?.date;
+  const isStale = placed && Date.now() - convertToDate(placed).getTime() > RETRY_WINDOW;
+  const isRepeatable = /^\D/.test(method) && method !== 'p24_cards' && method !== constants.PAYMENT_COD.NAME;
+  return Boolean(checkout_data) && isRepeatable && !isStale && !state.is_paid && !state.loading;
+}
+
+/** No link carries `checkout_data`, so only an order that the app has just placed passes. */
+export const isCashOnDelivery = ({ msg, checkout_data }: PaymentStatusParams) => msg === 'cod' && Boolean(checkout_data);
+
+export function isPsrOrder({ order_data }: PaymentStatusParams) {
+  const [firstId] = Object.keys(order_data?.cart ?? {});
+  return Boolean(firstId?.startsWith(constants.SPECIAL_ID_PREFIXES.PSR));
+}
