@@ -37,7 +37,10 @@ const vendorPlugins = [
   ],
   env.EXPO_PUBLIC_MAPS_API_KEY && [
     'react-native-maps',
-    { androidGoogleMapsApiKey: env.EXPO_PUBLIC_MAPS_API_KEY, iosGoogleMapsApiKey: env.EXPO_PUBLIC_MAPS_API_KEY },
+    {
+      androidGoogleMapsApiKey: env.EXPO_PUBLIC_MAPS_API_KEY,
+      iosGoogleMapsApiKey: env.EXPO_PUBLIC_MAPS_API_KEY,
+    },
   ],
 ].filter(Boolean);
 

@@ -1,6 +1,20 @@
-export type Town = { code: string; name: string; postCode: number; latitude: number; longitude: number; lockers: number };
+export type Town = {
+  code: string;
+  name: string;
+  postCode: number;
+  latitude: number;
+  longitude: number;
+  lockers: number;
+};
 
-const TOWNS: [code: string, name: string, postCode: number, latitude: number, longitude: number, lockers: number][] = [
+const TOWNS: [
+  code: string,
+  name: string,
+  postCode: number,
+  latitude: number,
+  longitude: number,
+  lockers: number,
+][] = [
   ['WAW', 'Warszawa', 0, 52.2297, 21.0122, 700],
   ['KRA', 'Kraków', 30, 50.0647, 19.945, 380],
   ['WRO', 'Wrocław', 50, 51.1079, 17.0385, 320],
@@ -21,7 +35,14 @@ const TOWNS: [code: string, name: string, postCode: number, latitude: number, lo
 ];
 
 export const towns = TOWNS.map(
-  ([code, name, postCode, latitude, longitude, lockers]): Town => ({ code, name, postCode, latitude, longitude, lockers }),
+  ([code, name, postCode, latitude, longitude, lockers]): Town => ({
+    code,
+    name,
+    postCode,
+    latitude,
+    longitude,
+    lockers,
+  }),
 );
 
 /** Every town has these. */

@@ -7,7 +7,10 @@ const KEY = 'sandbox-maps-key';
 const COUNTRY_NAMES = ['poland', 'polska'];
 const MAX_PREDICTIONS = 5;
 
-const wordsOf = (text: string): string[] => deburr(text).toLowerCase().match(/[a-z]+/g) ?? [];
+const wordsOf = (text: string): string[] =>
+  deburr(text)
+    .toLowerCase()
+    .match(/[a-z]+/g) ?? [];
 
 /** Each town, then its streets. */
 const allPlaces = once(() =>
@@ -16,7 +19,11 @@ const allPlaces = once(() =>
     ...streetNames.map((street, index) => {
       const random = seededRandom(code + street);
       const offset = () => (random.next() - 0.5) * 0.02;
-      return { id: `${code}-${index}`, names: [street, name], location: { lat: latitude + offset(), lng: longitude + offset() } };
+      return {
+        id: `${code}-${index}`,
+        names: [street, name],
+        location: { lat: latitude + offset(), lng: longitude + offset() },
+      };
     }),
   ]),
 );
@@ -53,7 +60,11 @@ export const places = defineArea({
       const { place_id, key } = c.req.query();
       if (key !== KEY) return c.json({ status: 'REQUEST_DENIED' });
       const place = allPlaces().find(({ id }) => id === place_id);
-      return c.json(place ? { status: 'OK', result: { geometry: { location: place.location } } } : { status: 'NOT_FOUND' });
+      return c.json(
+        place
+          ? { status: 'OK', result: { geometry: { location: place.location } } }
+          : { status: 'NOT_FOUND' },
+      );
     });
   },
 });

@@ -94,6 +94,8 @@ export type OrderCreateRequest = {
   is_psr?: Flag;
   prepaid_card_buy?: { amount: number }[];
   foundation_id?: Id;
+  /** Made by the quick pay button. */
+  quick_order?: Flag;
 };
 
 export type WireCreatedOrder = {

@@ -1,10 +1,10 @@
+import type { CheckoutData } from '@/api/records/payment';
 import type { OrderCreateRequest, WireDeliveryType } from '@/api/wire/checkout';
 import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
 import { constants } from '@/config/constants';
 import { _ } from '@/i18n/translate';
 import { checkoutDataOf } from '@/payments/orderRecords';
 import type { Payment } from '@/payments/Payment';
-import type { CheckoutData } from '@/api/records/payment';
 import { orderActions } from '@/store/order/actions';
 import type { AppThunk } from '@/store/thunk';
 import type { Id } from '@/utils/ids';
@@ -49,7 +49,9 @@ export const placeQuickOrder =
     );
     if (!delivery || !address) throw _('alerts.general_error');
 
-    const { order } = await dispatch(orderActions.create(quickOrderRequest(prod, delivery, address.id, method), true));
+    const { order } = await dispatch(
+      orderActions.create(quickOrderRequest(prod, delivery, address.id, method), true),
+    );
     if (!order) throw _('order.error.place_order_empty_data');
     return checkoutDataOf(order, address);
   };

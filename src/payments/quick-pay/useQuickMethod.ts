@@ -43,7 +43,9 @@ function useQuickPayData(price?: number) {
 
 /** The quick-buy method, while this shopper can pay with it. */
 export function useQuickMethod(price?: number) {
-  const country = useAppSelector((state) => (state.user.authenticated ? getAddress(state)?.country_id : undefined));
+  const country = useAppSelector((state) =>
+    state.user.authenticated ? getAddress(state)?.country_id : undefined,
+  );
   const key = useAppSelector(({ order }) => getQuickPayName(order.payment_methods));
   const [usable, setUsable] = useState<Payment>();
   useQuickPayData(price);

@@ -5,7 +5,16 @@ import { location } from '@/platform/location/location';
 import type { Coordinates } from '@/platform/location/types';
 import { noop } from '@/utils/callbacks';
 import { followGestures } from './followGestures';
-import { type Camera, cameraFor, panned, project, regionOf, type WorldPoint, worldSize, zoomedAt } from './mercator';
+import {
+  type Camera,
+  cameraFor,
+  panned,
+  project,
+  regionOf,
+  type WorldPoint,
+  worldSize,
+  zoomedAt,
+} from './mercator';
 import { StreetPlan } from './StreetPlan';
 import type { MapViewProps, Region } from './types';
 
@@ -72,7 +81,8 @@ function Surface({ size, flight, ...props }: MapViewProps & { size: LayoutRectan
       {showsUserLocation && user && <div style={{ ...styles.user, ...place(user) }} />}
       {props.markers.map(({ id, coordinate, label, anchor, view: face, onPress }) => {
         const at = place(coordinate);
-        if (at.left < -40 || at.top < -40 || at.left > view.width + 40 || at.top > view.height + 40) return null;
+        if (at.left < -40 || at.top < -40 || at.left > view.width + 40 || at.top > view.height + 40)
+          return null;
         const style = { ...styles.marker, ...at, translate: `-50% ${anchor === 'bottom' ? -100 : -50}%` };
         return (
           <button key={id} type="button" aria-label={label} style={style} onClick={onPress}>
@@ -88,7 +98,9 @@ function Surface({ size, flight, ...props }: MapViewProps & { size: LayoutRectan
 export function MapView({ ref, style, ...props }: MapViewProps) {
   const [size, setSize] = useState<LayoutRectangle>();
   const [flight, setFlight] = useState<Flight>();
-  useImperativeHandle(ref, () => ({ animateToRegion: (region, duration) => setFlight({ region, duration }) }));
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (region, duration) => setFlight({ region, duration }),
+  }));
 
   return (
     <View style={style} onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setSize(layout)}>

@@ -5,7 +5,8 @@ const BLOCK = 70;
 const LEVELS = 3;
 
 /** The same for the same crossing, from 0 to 1. */
-const noise = (column: number, row: number) => Math.abs((Math.sin(column * 12.9898 + row * 78.233) * 43_758.5) % 1);
+const noise = (column: number, row: number) =>
+  Math.abs((Math.sin(column * 12.9898 + row * 78.233) * 43_758.5) % 1);
 
 /** Made-up streets that hold on to the ground, so that a map without outside tiles is seen to move. */
 export function StreetPlan({ camera, view }: { camera: Camera; view: Viewport }) {
@@ -21,7 +22,9 @@ export function StreetPlan({ camera, view }: { camera: Camera; view: Viewport })
     `${(column + 0.4 * noise(column, row)) * block - left},${(row + 0.4 * noise(row, column)) * block - top}`;
   const streets = (step: number) =>
     [
-      ...columns.filter((column) => column % step === 0).map((column) => rows.map((row) => crossing(column, row))),
+      ...columns
+        .filter((column) => column % step === 0)
+        .map((column) => rows.map((row) => crossing(column, row))),
       ...rows.filter((row) => row % step === 0).map((row) => columns.map((column) => crossing(column, row))),
     ]
       .map((street) => `M${street.join('L')}`)
@@ -29,7 +32,9 @@ export function StreetPlan({ camera, view }: { camera: Camera; view: Viewport })
   const parks = columns.flatMap((x) =>
     rows
       .filter((y) => noise(x + y, x - y) < 0.07)
-      .map((y) => `M${crossing(x, y)}L${crossing(x + 1, y)}L${crossing(x + 1, y + 1)}L${crossing(x, y + 1)}Z`),
+      .map(
+        (y) => `M${crossing(x, y)}L${crossing(x + 1, y)}L${crossing(x + 1, y + 1)}L${crossing(x, y + 1)}Z`,
+      ),
   );
 
   return (

@@ -3,6 +3,7 @@ import { WholeScreenInfo } from '@/components/brand/states/WholeScreenInfo';
 import { devPanelPort } from '@/components/dev/DevPanelSlot';
 import { productSelectorsPort } from '@/components/modals/ports';
 import { webPagePort } from '@/components/order/gift-wrap/ports';
+import { quickPayPort } from '@/components/product/quick-pay/QuickPaySlot';
 import { productSelectors } from '@/components/product/selectors/productSelectors';
 import { OstrelWebViewHelper } from '@/links/webview/OstrelWebViewHelper';
 import { errorActions } from '@/store/main/appActions';
@@ -17,6 +18,9 @@ export function provideUiPorts() {
   });
   devPanelPort.provide(lazy(async () => ({ default: (await import('@/dev/panel/DevElement')).DevElement })));
   productSelectorsPort.provide(productSelectors);
+  quickPayPort.provide(
+    lazy(async () => ({ default: (await import('@/payments/quick-pay/QuickPayButton')).QuickPayButton })),
+  );
   webPagePort.provide((name, url, title) => {
     const page = new OstrelWebViewHelper(name);
     page.openUrl(url);

@@ -90,7 +90,13 @@ export function PaymentScreen(props: ScreenProps<'internal_payment'>) {
                 onFinish={() => setFinished({ info: 'payments.card.time_out' })}
               />
             </View>
-            <Form inputs={inputs.pay_card} buttonTitle="actions.pay" disabledUntilFilled={false} showLoader={false} onSubmit={onSubmit} />
+            <Form
+              inputs={inputs.pay_card}
+              buttonTitle="actions.pay"
+              disabledUntilFilled={false}
+              showLoader={false}
+              onSubmit={onSubmit}
+            />
             <OstrelText p5 grey mt2>
               payments.card.bottom_description
             </OstrelText>

@@ -59,7 +59,12 @@ export function DeliveryPointSearchForm({ initialVal, countryId, onSearch, onCan
             onSubmitEditing={() => onSearch(q)}
           />
           {isDevMode() && q !== '' && (
-            <Icon icon="search.clear" {...look.clear_icon} aria-label={_('actions.clear')} onPress={() => type('')} />
+            <Icon
+              icon="search.clear"
+              {...look.clear_icon}
+              aria-label={_('actions.clear')}
+              onPress={() => type('')}
+            />
           )}
         </View>
         <Icon
@@ -95,4 +100,3 @@ export function DeliveryPointSearchForm({ initialVal, countryId, onSearch, onCan
     </View>
   );
 }
-

@@ -27,7 +27,12 @@ function Fact({ label, text }: { label: string; text?: string | null }) {
   );
 }
 
-export function DeliveryPointSelector({ point, buttonTitle = 'paczkomaty.selector.confirm_btn', onPress, onClose }: Props) {
+export function DeliveryPointSelector({
+  point,
+  buttonTitle = 'paczkomaty.selector.confirm_btn',
+  onPress,
+  onClose,
+}: Props) {
   const { street, building_number, flat_number, post_code, city } = point.address_details ?? {};
   const address = {
     street: street ?? '',

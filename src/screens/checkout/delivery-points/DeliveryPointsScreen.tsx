@@ -36,7 +36,11 @@ function usePoints(region: Region) {
     };
   }, []);
   const [loader] = useState(
-    () => new PointsLoader(region, { onChange: setLoaded, onError: (error) => isOpen.current && openAlert(String(error)) }),
+    () =>
+      new PointsLoader(region, {
+        onChange: setLoaded,
+        onError: (error) => isOpen.current && openAlert(String(error)),
+      }),
   );
   return [loaded ?? loader.state, loader] as const;
 }
@@ -112,7 +116,12 @@ export function DeliveryPointsScreen(props: ScreenProps<'delivery_points'>) {
           />
         ) : (
           <>
-            <Icon icon="map.search" containerStyle={look.icons.item} aria-label={_('actions.search')} onPress={startSearch} />
+            <Icon
+              icon="map.search"
+              containerStyle={look.icons.item}
+              aria-label={_('actions.search')}
+              onPress={startSearch}
+            />
             <Icon
               icon="map.location"
               containerStyle={look.icons.item}

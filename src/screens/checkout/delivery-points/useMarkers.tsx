@@ -37,7 +37,11 @@ function ClusterBadge({ count }: { count: number }) {
   );
 }
 
-type Choice = { selectedId?: string; onPoint: (point: DeliveryPoint) => void; onCluster: (region: Region) => void };
+type Choice = {
+  selectedId?: string;
+  onPoint: (point: DeliveryPoint) => void;
+  onCluster: (region: Region) => void;
+};
 
 export function useMarkers({ points, region }: LoadedPoints, { selectedId, onPoint, onCluster }: Choice) {
   const radius = clusterRadius(region);

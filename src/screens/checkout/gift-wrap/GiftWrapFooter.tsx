@@ -31,9 +31,18 @@ export function GiftWrapFooter({ currency, onSave, openGiftAbout }: Props) {
       <OstrelButton fullWidth upper={false} title="actions.save" onPress={onSave} />
       <View style={styles.terms}>
         <Term label="as_gift.price" value={getFormattedPrice(price, currency)} />
-        <Term label="as_gift.price_free" value={_('as_gift.free_for_vips', [getFormattedPrice(threshold, currency)])} />
+        <Term
+          label="as_gift.price_free"
+          value={_('as_gift.free_for_vips', [getFormattedPrice(threshold, currency)])}
+        />
       </View>
-      <OstrelButton fullWidth upper={false} variant="white" title="as_gift.how_it_works" onPress={openGiftAbout} />
+      <OstrelButton
+        fullWidth
+        upper={false}
+        variant="white"
+        title="as_gift.how_it_works"
+        onPress={openGiftAbout}
+      />
     </View>
   );
 }

@@ -101,8 +101,18 @@ export function GiftWrapScreen({ gift, onSave, openGiftAbout, countryId }: Scree
           <OstrelText role="heading" left p1 book>
             as_gift.form.addr.title
           </OstrelText>
-          <OstrelRadioOption standAlone title="as_gift.form.addr.me" checked={addr_to === 1} onPress={() => choose(1)} />
-          <OstrelRadioOption standAlone title="as_gift.form.addr.not_me" checked={addr_to === 2} onPress={() => choose(2)} />
+          <OstrelRadioOption
+            standAlone
+            title="as_gift.form.addr.me"
+            checked={addr_to === 1}
+            onPress={() => choose(1)}
+          />
+          <OstrelRadioOption
+            standAlone
+            title="as_gift.form.addr.not_me"
+            checked={addr_to === 2}
+            onPress={() => choose(2)}
+          />
           {addr_to === 2 && recipientForm}
           <GiftWrapFooter currency={country?.currency_id} onSave={saveGift} openGiftAbout={openGiftAbout} />
         </AnimatedView>

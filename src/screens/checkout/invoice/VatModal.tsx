@@ -28,11 +28,18 @@ function PreviouslyUsedButton({ onChoose }: { onChoose: (data: InvoiceData) => v
       props: { textProps: { upper: false } },
     }));
     if (options.length === 0) return;
-    openNativeSelector({ title: 'order.fv.modal.previously_used_title' }, options, ({ data }) => onChoose(data), {
-      props: { sorted: false },
-    });
+    openNativeSelector(
+      { title: 'order.fv.modal.previously_used_title' },
+      options,
+      ({ data }) => onChoose(data),
+      {
+        props: { sorted: false },
+      },
+    );
   }
-  return <OstrelButton {...readRecord(button_props)} title="order.fv.modal.previously_used_btn" onPress={choose} />;
+  return (
+    <OstrelButton {...readRecord(button_props)} title="order.fv.modal.previously_used_btn" onPress={choose} />
+  );
 }
 
 export function VatModal({ componentId, params }: ScreenProps<'vat_modal'>) {

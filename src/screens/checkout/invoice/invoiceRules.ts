@@ -7,7 +7,14 @@ import type { FormInputs } from '@/components/forms/types';
 import { constants } from '@/config/constants';
 import { isRecord } from '@/utils/typeTests';
 
-export const EMPTY_INVOICE: InvoiceData = { company_name: '', nip: '', street: '', zip_code: '', city: '', country_id: '' };
+export const EMPTY_INVOICE: InvoiceData = {
+  company_name: '',
+  nip: '',
+  street: '',
+  zip_code: '',
+  city: '',
+  country_id: '',
+};
 
 export function invoiceInputs(countries: readonly CountryRecord[]) {
   const allowed: readonly string[] = constants.COUNTRIES_WITH.FV;

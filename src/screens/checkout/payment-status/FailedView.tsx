@@ -12,7 +12,9 @@ type Props = { params: PaymentStatusParams; state: StatusState; doPayment: (meth
 
 export function FailedView({ params, state, doPayment }: Props) {
   const offersRetry = canPayAgain(params, state);
-  const lines = translateList('order.payment_failed.lines').map((line) => (isRecord(line) ? String(line.txt ?? '') : ''));
+  const lines = translateList('order.payment_failed.lines').map((line) =>
+    isRecord(line) ? String(line.txt ?? '') : '',
+  );
   const invitation = lines.pop();
 
   return (

@@ -21,7 +21,15 @@ import { useOrderStatus } from './useOrderStatus';
 
 function paramsOf(props: ScreenProps<'payment_status'>): PaymentStatusParams {
   const { msg, status, order, orderData, wkuIds, checkoutData, paymentMethodId } = props;
-  return { msg, status, order, order_data: orderData, wku_ids: wkuIds, checkout_data: checkoutData, payment_method_id: paymentMethodId };
+  return {
+    msg,
+    status,
+    order,
+    order_data: orderData,
+    wku_ids: wkuIds,
+    checkout_data: checkoutData,
+    payment_method_id: paymentMethodId,
+  };
 }
 
 export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
@@ -33,7 +41,9 @@ export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
 
   // Asked at opening: by the time of a press, the shared handler of this button may have closed the modal.
   const [isInModal] = useState(NavigationService.hasModals);
-  useTopBarButton('closeModal', () => (isInModal ? NavigationService.closeAllModals() : NavigationService.back()));
+  useTopBarButton('closeModal', () =>
+    isInModal ? NavigationService.closeAllModals() : NavigationService.back(),
+  );
 
   function doPayment(method: Payment) {
     if (!params.checkout_data) return;
@@ -64,7 +74,11 @@ export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
       <ScreenViewScroll onRefresh={(done) => fetchStatus({ done })}>
         <FailureBoundary onFailure={onDrawingFailure}>
           {params.status && outcome !== 'unknown' && (
-            <OrderPayStatus text={`order.payment_status.${outcome}`} success={outcome === 'success'} error={outcome === 'failed'} />
+            <OrderPayStatus
+              text={`order.payment_status.${outcome}`}
+              success={outcome === 'success'}
+              error={outcome === 'failed'}
+            />
           )}
           {outcome === 'unknown' &&
             compact(uniq(state.errors)).map((error) => (

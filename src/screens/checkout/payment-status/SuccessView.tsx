@@ -24,7 +24,12 @@ export function SuccessView({ params, state, statusText }: Props) {
             title={isPsrOrder(params) ? 'user.links.psr_orders' : 'user.links.orders'}
             onPress={() => navToOrders(params)}
           />
-          <OstrelButton fullWidth variant="white" title="order.order_details" onPress={() => navToDetails(params)} />
+          <OstrelButton
+            fullWidth
+            variant="white"
+            title="order.order_details"
+            onPress={() => navToDetails(params)}
+          />
           <ExtraOffer order_id={id} />
         </View>
       ) : null}

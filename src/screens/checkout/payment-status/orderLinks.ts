@@ -9,5 +9,5 @@ export const navToOrders = (params: PaymentStatusParams) =>
 export function navToDetails(params: PaymentStatusParams) {
   const order_id = params.order?.id;
   if (order_id && getStore().getState().user.authenticated)
-    NavigationService.navigate('order_details', { order_id, isPsr: isPsrOrder(params) });
+    NavigationService.navigate('order_details', { order_id, is_psr: isPsrOrder(params) });
 }

@@ -14,7 +14,13 @@ export type StatusState = {
   errors: string[];
 };
 
-export const initialStatus: StatusState = { statuses: [], status: null, loading: false, is_paid: null, errors: [] };
+export const initialStatus: StatusState = {
+  statuses: [],
+  status: null,
+  loading: false,
+  is_paid: null,
+  errors: [],
+};
 
 export type StatusView = {
   /** "unknown": the server could not be asked, so there is no verdict to show. */
@@ -37,7 +43,11 @@ function shouldWait({ payment_method_id }: PaymentStatusParams, { errors }: Stat
   return errors.length <= MAX_ERRORS && elapsed < waitTime;
 }
 
-function isPending({ status, payment_method_id }: PaymentStatusParams, { statuses }: StatusState, elapsed: number) {
+function isPending(
+  { status, payment_method_id }: PaymentStatusParams,
+  { statuses }: StatusState,
+  elapsed: number,
+) {
   if (status !== 'success' && status !== 'in_progress') return false;
   const isPayPal = payment_method_id === 'paypal';
   return statuses.length > 0 ? elapsed <= (isPayPal ? 1440 : 1) * MINUTE : isPayPal;
@@ -59,7 +69,11 @@ export function chooseView(params: PaymentStatusParams, state: StatusState, elap
   if (shouldWait(params, state, elapsed))
     return { outcome: 'in_progress', statusText: _('order.order_statuses.title.new'), pollIn: 3 * SECOND };
   if (isPending(params, state, elapsed))
-    return { outcome: 'in_progress', statusText: _('order.order_statuses.title.pending'), pollIn: 10 * SECOND };
+    return {
+      outcome: 'in_progress',
+      statusText: _('order.order_statuses.title.pending'),
+      pollIn: 10 * SECOND,
+    };
   if (state.is_paid === false) return { outcome: 'failed' };
   return { outcome: state.errors.length > 0 ? 'unknown' : 'in_progress' };
 }
@@ -74,7 +88,8 @@ export function canPayAgain({ payment_method_id, checkout_data }: PaymentStatusP
 }
 
 /** No link carries `checkout_data`, so only an order that the app has just placed passes. */
-export const isCashOnDelivery = ({ msg, checkout_data }: PaymentStatusParams) => msg === 'cod' && Boolean(checkout_data);
+export const isCashOnDelivery = ({ msg, checkout_data }: PaymentStatusParams) =>
+  msg === 'cod' && Boolean(checkout_data);
 
 export function isPsrOrder({ order_data }: PaymentStatusParams) {
   const [firstId] = Object.keys(order_data?.cart ?? {});

@@ -32,7 +32,8 @@ export function useDevRecords(params: PaymentStatusParams, state: StatusState, v
   useEffect(() => {
     const before = drawn.current;
     drawn.current = { params, state };
-    if (before) record('update', null, { params: diff(before.params, params), state: diff(before.state, state) });
+    if (before)
+      record('update', null, { params: diff(before.params, params), state: diff(before.state, state) });
     else record('mount');
     record('render', view);
     if (view.outcome === 'failed') record('renderContentFailed', { canPayAgain: canPayAgain(params, state) });

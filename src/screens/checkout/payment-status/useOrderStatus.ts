@@ -51,7 +51,9 @@ export function useOrderStatus(params: PaymentStatusParams) {
         cleaning.current = cleaning.current.then((isClean) => isClean || dispatch(clearCartData(params)));
     } catch (error) {
       setState((held) =>
-        held.is_paid ? { ...held, loading: false } : { ...initialStatus, errors: [...held.errors, String(error)] },
+        held.is_paid
+          ? { ...held, loading: false }
+          : { ...initialStatus, errors: [...held.errors, String(error)] },
       );
     }
     for (const done of completions) done();
@@ -64,7 +66,10 @@ export function useOrderStatus(params: PaymentStatusParams) {
   }
 
   const refresh = useEffectEvent((_subject: unknown) => fetchStatus());
-  useEffect(() => refresh([params.order?.id, params.status, isLoggedIn]), [params.order?.id, params.status, isLoggedIn]);
+  useEffect(
+    () => refresh([params.order?.id, params.status, isLoggedIn]),
+    [params.order?.id, params.status, isLoggedIn],
+  );
   // A shopper who leaves at once must still find the cart cleaned.
   useEffect(() => () => debounced.flush(), [debounced]);
 
@@ -78,7 +83,9 @@ export function useOrderStatus(params: PaymentStatusParams) {
     return () => clearTimeout(timer);
   }, [view.pollIn, lastPollAt]);
 
-  const reportStatus = useEffectEvent((key: string) => report(new Error('Unknown order status'), { key, params }));
+  const reportStatus = useEffectEvent((key: string) =>
+    report(new Error('Unknown order status'), { key, params }),
+  );
   useEffect(() => {
     if (view.untranslatedStatus) reportStatus(view.untranslatedStatus);
   }, [view.untranslatedStatus]);

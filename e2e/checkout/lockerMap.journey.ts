@@ -1,0 +1,35 @@
+import { button, heading } from '../account/steps';
+import { drag } from '../support/gestures';
+import { expect, test } from '../support/journey';
+
+test.use({ locale: 'en-PL', permissions: ['geolocation'], geolocation: { latitude: 54.4416, longitude: 18.5601 } });
+
+test('the map of lockers pans, clusters, searches and finds the shopper', async ({ app, page, sandbox, capture }) => {
+  await app.start({ link: 'ostrel://navigate/delivery_points/selectedId:KRA01M/fromInpostDetails:1' });
+  const map = page.getByRole('region', { name: 'Map of parcel lockers' });
+  await expect(heading(page, 'Parcel locker KRA01M')).toBeVisible();
+  await expect(page.getByText(/Saturday: 9:00-14:00/)).toBeVisible();
+  await expect(button(page, 'Parcel locker KRA02M')).toBeVisible();
+  await capture('locker-selected');
+
+  await button(page, 'Go to any parcel locker').click();
+  await expect.poll(() => page.evaluate(() => window.phone.openedUrls.at(-1))).toMatch(/^geo:50\.06.*KRA01M\)$/);
+
+  const loads = (await sandbox.requests('/v1/points')).length;
+  await drag(map, { x: 120 });
+  await sandbox.waitForRequest('/v1/points', loads + 1);
+
+  await button(page, 'My location').click();
+  await expect(button(page, 'Parcel locker SOP01M')).toBeVisible();
+
+  await page.mouse.move(195, 300);
+  await page.mouse.wheel(0, 1600);
+  await expect(button(page, 'Parcel lockers: 700')).toBeVisible();
+
+  await button(page, 'Search').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('Mokot');
+  await expect(button(page, 'Mokotowska, Warszawa, Poland')).toBeVisible();
+  await capture('locker-search');
+  await button(page, 'Mokotowska, Warszawa, Poland').click();
+  await expect(button(page, /Parcel locker WAW/).first()).toBeVisible();
+});
