@@ -1,10 +1,20 @@
+import { expect } from '@playwright/test';
 import { button, heading } from '../account/steps';
 import { drag } from '../support/gestures';
-import { expect, test } from '../support/journey';
+import { test } from '../support/journey';
 
-test.use({ locale: 'en-PL', permissions: ['geolocation'], geolocation: { latitude: 54.4416, longitude: 18.5601 } });
+test.use({
+  locale: 'en-PL',
+  permissions: ['geolocation'],
+  geolocation: { latitude: 54.4416, longitude: 18.5601 },
+});
 
-test('the map of lockers pans, clusters, searches and finds the shopper', async ({ app, page, sandbox, capture }) => {
+test('the map of lockers pans, clusters, searches and finds the shopper', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
   await app.start({ link: 'ostrel://navigate/delivery_points/selectedId:KRA01M/fromInpostDetails:1' });
   const map = page.getByRole('region', { name: 'Map of parcel lockers' });
   await expect(heading(page, 'Parcel locker KRA01M')).toBeVisible();
@@ -13,7 +23,9 @@ test('the map of lockers pans, clusters, searches and finds the shopper', async 
   await capture('locker-selected');
 
   await button(page, 'Go to any parcel locker').click();
-  await expect.poll(() => page.evaluate(() => window.phone.openedUrls.at(-1))).toMatch(/^geo:50\.06.*KRA01M\)$/);
+  await expect
+    .poll(() => page.evaluate(() => window.phone.openedUrls.at(-1)))
+    .toMatch(/^geo:50\.06.*KRA01M\)$/);
 
   const loads = (await sandbox.requests('/v1/points')).length;
   await drag(map, { x: 120 });

@@ -1,12 +1,15 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { button, heading } from '../account/steps';
-import { expect, test } from '../support/journey';
+import { test } from '../support/journey';
 
 test.use({ locale: 'en-PL' });
 
 const decide = (page: Page, name: string) =>
-  page.getByRole('alertdialog', { name: /Test payment/ }).getByRole('button', { name }).click();
+  page
+    .getByRole('alertdialog', { name: /Test payment/ })
+    .getByRole('button', { name })
+    .click();
 
 test('a double tap buys one bag, and leaves the cart alone', async ({ app, page, sandbox, capture }) => {
   const bag = sampleProduct('bag');
@@ -28,11 +31,16 @@ test('a double tap buys one bag, and leaves the cart alone', async ({ app, page,
     { params: { cart: { [bag.variantId]: 1 }, delivery_address_id: 501, quick_order: 1 } },
   ]);
   await button(page, 'Order details').click();
-  await sandbox.waitForRequest('order:get');
+  await sandbox.waitForRequest('order:get:id');
   expect(await sandbox.requests('cart:delete')).toEqual([]);
 });
 
-test('a coat is bought from its size sheet, where a cancel opens nothing', async ({ app, page, sandbox, capture }) => {
+test('a coat is bought from its size sheet, where a cancel opens nothing', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
   const coat = sampleProduct('coat', 'M');
   await app.start({ loggedIn: true, platform: 'ios', link: `ostrel://open/product/${coat.groupId}` });
   const sheet = page.getByTestId('modal');

@@ -15,7 +15,7 @@ export type OrderScreenParams = {
 
 export type PaymentStatusParams = {
   /** What the payment method reported; "cod" for cash on delivery. */
-  msg?: string | number | null;
+  msg?: string | number | boolean | null;
   status?: 'success' | 'in_progress' | 'failed' | 'canceled';
   /** A link names only the id. */
   order?: Partial<CreatedOrder>;

@@ -9,7 +9,9 @@ async function openForm(time_from: string) {
   const handlers = { onCancel: jest.fn(), onFinish: jest.fn() };
   await startNavigation({ internal_payment: PaymentScreen });
   renderWithStore(<NavigatorRoot />);
-  await act(async () => NavigationService.navigate('internal_payment', { time_from, time_limit: 15, ...handlers }));
+  await act(async () =>
+    NavigationService.navigate('internal_payment', { time_from, time_limit: 15, ...handlers }),
+  );
   return handlers;
 }
 
@@ -23,10 +25,13 @@ test.each([
   expect(onFinish).not.toHaveBeenCalled();
 });
 
-test.each(['2020-01-01 10:00:00', 'some time'])('an order of "%s" can only be finished, unpaid', async (time) => {
-  const { onCancel, onFinish } = await openForm(time);
-  expect(await screen.findByText(/Time expired/)).toBeVisible();
-  fireEvent.press(screen.getByRole('button', { name: 'Finish' }));
-  await waitFor(() => expect(onFinish.mock.calls).toEqual([[false]]));
-  expect(onCancel).not.toHaveBeenCalled();
-});
+test.each(['2020-01-01 10:00:00', 'some time'])(
+  'an order of "%s" can only be finished, unpaid',
+  async (time) => {
+    const { onCancel, onFinish } = await openForm(time);
+    expect(await screen.findByText(/Time expired/)).toBeVisible();
+    fireEvent.press(screen.getByRole('button', { name: 'Finish' }));
+    await waitFor(() => expect(onFinish.mock.calls).toEqual([[false]]));
+    expect(onCancel).not.toHaveBeenCalled();
+  },
+);

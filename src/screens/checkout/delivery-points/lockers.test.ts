@@ -16,7 +16,8 @@ beforeEach(() => {
 
 const POINTS = '/v1/points';
 const view = (latitudeDelta: number) => openingRegion({ latitudeDelta });
-const sizesAsked = async () => (await sandbox.requests(POINTS)).map(({ params }) => params.limit ?? `page ${params.per_page}`);
+const sizesAsked = async () =>
+  (await sandbox.requests(POINTS)).map(({ params }) => params.limit ?? `page ${params.per_page}`);
 
 function openMap() {
   const onError = jest.fn();
@@ -72,7 +73,10 @@ test('the geocoder asks once for a place, and falls back from an unknown street 
 
 const [long, short] = [[{ start: 480, end: 1230 }], [{ start: 540, end: 840 }]];
 test.each([
-  [{ monday: long, tuesday: long, saturday: short, sunday: [] }, 'Monday-tuesday: 8:00-20:30\nSaturday: 9:00-14:00'],
+  [
+    { monday: long, tuesday: long, saturday: short, sunday: [] },
+    'Monday-tuesday: 8:00-20:30\nSaturday: 9:00-14:00',
+  ],
   [{ monday: short, tuesday: [], wednesday: short }, 'Monday: 9:00-14:00\nWednesday: 9:00-14:00'],
   [null, ''],
 ])('only neighbouring days share a line of opening hours (%#)', (customer, text) => {
