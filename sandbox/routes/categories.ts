@@ -24,7 +24,7 @@ function banners(department: Department) {
     new: strip('new'),
     designers: strip('designers-accessories'),
     default: strip('categories-shoes'),
-    sh: strip('pre-owned'),
+    sh: { image: strip('pre-owned'), titleProps: { color: '#17512f' } },
     sale: strip('sale', 1),
   };
 }

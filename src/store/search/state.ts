@@ -7,7 +7,8 @@ export type SearchExtra = {
   id?: Id;
   str?: string;
   title?: string;
-  filters?: ProductFilters;
+  /** The query that the entry opens, or the JSON text of it. */
+  filters?: ProductFilters | string;
   [field: string]: unknown;
 };
 

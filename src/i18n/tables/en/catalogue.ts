@@ -44,7 +44,7 @@ export const catalogue = {
     sizes: 'Sizes',
     sort: 'Sort by',
     btn: { list: 'Show products' },
-    labels: { price: { from: 'From %s', to: 'To %s' } },
+    labels: { price: { from: 'From %s', to: 'To %s', min: 'Minimum price', max: 'Maximum price' } },
   },
   shop: {
     categories: 'Categories',

@@ -44,7 +44,7 @@ export const catalogue = {
     sizes: 'Rozmiary',
     sort: 'Sortowanie',
     btn: { list: 'Pokaż produkty' },
-    labels: { price: { from: 'Od %s', to: 'Do %s' } },
+    labels: { price: { from: 'Od %s', to: 'Do %s', min: 'Cena minimalna', max: 'Cena maksymalna' } },
   },
   shop: {
     categories: 'Kategorie',
