@@ -17,7 +17,7 @@ export const favouritesAmong = (
   favourites: readonly DesignerRecord[],
 ) => intersectionBy(designers, favourites, ({ id }) => String(id));
 
-/** Rejects as soon as any of its calls fails. */
+/** Rejects with the first of its calls that fails. */
 export const loadDepartments =
   (categoryIds: readonly number[]): AppThunk<Department[]> =>
   async (dispatch, getState) => {
