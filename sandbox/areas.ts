@@ -16,6 +16,7 @@ import { login } from './routes/login';
 import { marketing } from './routes/marketing';
 import { notifications } from './routes/notifications';
 import { pages } from './routes/pages';
+import { orders } from './routes/orders';
 import { payments } from './routes/payments';
 import { places } from './routes/places';
 import { productPage } from './routes/productPage';
@@ -45,6 +46,7 @@ export const areas = [
   marketing,
   notifications,
   pages,
+  orders,
   payments,
   places,
   productPage,

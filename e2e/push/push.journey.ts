@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { memberOrders } from '@sandbox/data/memberHistory';
+import { memberOrders } from '@sandbox/orders/memberOrders';
 import { test } from '../support/journey';
 
 const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();

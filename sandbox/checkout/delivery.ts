@@ -2,6 +2,7 @@ import { type Call, type Text, text } from '@sandbox/core/call';
 import { localPrice } from '@sandbox/data/countries';
 import { freeDeliveryFrom } from '@sandbox/data/serviceTerms';
 import type { WireDeliveryType } from '@/api/wire/checkout';
+import { type Id, sameId } from '@/utils/ids';
 import { addMoney } from '@/utils/money';
 
 export const DELIVERY = { courier: 1, pickUp: 2, sameDay: 3, abroad: 4, email: 9, express: 10, locker: 11 };
@@ -107,3 +108,6 @@ export function deliveryTypes({ country, currency, t }: Call, value: number): Wi
       };
     });
 }
+
+export const deliveryName = (typeId?: Id) =>
+  [...IN_POLAND, ...ABROAD].find(({ id }) => sameId(id, typeId))?.name;

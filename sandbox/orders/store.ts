@@ -1,12 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import { accounts } from '@sandbox/core/accounts';
 import { shopUrl } from '@sandbox/core/addresses';
+import type { Text } from '@sandbox/core/call';
 import { type Device, deviceState } from '@sandbox/core/device';
 import { notFound } from '@sandbox/core/errors';
 import type { WireCreatedOrder } from '@/api/wire/checkout';
 import type { WireOrder } from '@/api/wire/order';
 import { type Id, sameId } from '@/utils/ids';
 import { urlWithParams } from '@/utils/url';
+
+export type ReturnedLine = { itemId: Id; count: number; reason: Text };
 
 export type Order = {
   id: number;
@@ -25,6 +28,9 @@ export type Order = {
   payment: 'awaiting' | 'paid' | 'failed';
   /** What the history shows of it: lines, address, delivery and amounts. */
   details: Partial<WireOrder>;
+  /** Absent until the warehouse takes it up. */
+  stage?: 'preparing' | 'shipped' | 'delivered' | 'cancelled';
+  returned?: { at: Date; lines: ReturnedLine[] };
 };
 
 type NewOrder = Pick<Order, 'method' | 'currency' | 'due'> & Partial<Order>;

@@ -16,7 +16,7 @@ export type OrderReturnRequest = {
     return_qty: number;
     return_reason_id?: Id;
     return_comment?: string;
-    selected_reason?: WireReturnReason & { comment?: string };
+    selected_reason?: WireReturnReason & { towar_id: Id; comment?: string };
   })[];
 };
 

@@ -3,6 +3,7 @@ import { appStateControls } from '@/platform/appState/simulated';
 import { pressBack } from '@/platform/backButton/backButton';
 import { simulatedCamera } from '@/platform/barcodeReader/simulated';
 import { simulatedBiometrics } from '@/platform/biometrics/simulated';
+import { simulatedScreen } from '@/platform/brightness/brightness';
 import { lastCopied } from '@/platform/clipboard/clipboard';
 import { simulatedUpdates } from '@/platform/codePush/codePush';
 import { crashLog } from '@/platform/crashReporter/crashReporter';
@@ -27,6 +28,7 @@ export const testHandle = {
   pressBack,
   push: pushControls,
   marketing: marketingControls,
+  screen: simulatedScreen,
   shownToasts,
   updates: simulatedUpdates,
 };

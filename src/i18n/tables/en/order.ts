@@ -93,6 +93,7 @@ export const order = {
       address_and_delivery: 'Address and shipping',
       bank_account_desc:
         'Please indicate a bank account for refunds. If you return a product, the refund will be transferred to this account.',
+      copy_number: 'Copy the tracking number',
       delivery_address: 'Shipping address',
       delivery_method: 'Shipping method',
       gift_address: 'Receiver’s address',
@@ -178,8 +179,8 @@ export const order = {
         number: '...order.status.number',
         status: 'Status',
       },
-      download_pdf: 'Download the return label',
-      download_pdf2: 'Download the return form',
+      download_pdf: 'Download the return form',
+      download_pdf2: 'Download the return label',
       error: { no_comment: 'Please complete your comment' },
       failed: 'The order cannot be returned',
       item_count: 'Count of pieces: %s',

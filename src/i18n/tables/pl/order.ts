@@ -93,6 +93,7 @@ export const order = {
       address_and_delivery: 'Adres i dostawa',
       bank_account_desc:
         'Podaj numer konta do zwrotów. Jeśli zwrócisz produkt, przelejemy pieniądze na to konto.',
+      copy_number: 'Kopiuj numer przesyłki',
       delivery_address: 'Adres dostawy',
       delivery_method: 'Sposób dostawy',
       gift_address: 'Adres odbiorcy',
@@ -177,8 +178,8 @@ export const order = {
         number: '...order.status.number',
         status: 'Status',
       },
-      download_pdf: 'Pobierz etykietę zwrotną',
-      download_pdf2: 'Pobierz formularz zwrotu',
+      download_pdf: 'Pobierz formularz zwrotu',
+      download_pdf2: 'Pobierz etykietę zwrotną',
       error: { no_comment: 'Uzupełnij komentarz' },
       failed: 'Tego zamówienia nie można zwrócić',
       item_count: 'Liczba sztuk: %s',

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import type { Numeric } from '@/api/wire/common';
+import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { getFormattedPrice } from '@/i18n/prices';
+import { centeredRow } from '@/styles/fragments';
+import { em } from '@/styles/units';
+import { isNumeric } from '@/utils/typeTests';
+
+type Props = {
+  count?: Numeric;
+  price: Numeric;
+  oldPrice?: Numeric;
+  total?: Numeric;
+  currency?: string;
+  grey?: boolean;
+};
+
+/** Pieces and unit price, and at the right what they come to. */
+export function LinePrices({ count = 0, price, oldPrice, total, currency, grey }: Props) {
+  const money = (amount: Numeric) => getFormattedPrice(amount, currency);
+  const wasRepriced = oldPrice && Number(oldPrice) !== Number(price);
+
+  return (
+    <View style={styles.line}>
+      {wasRepriced ? (
+        <>
+          <OstrelTextTranslated p4>{`${count} x`}</OstrelTextTranslated>
+          <OstrelTextTranslated p4 grey style={styles.struck}>
+            {money(oldPrice)}
+          </OstrelTextTranslated>
+          <OstrelTextTranslated p4 sale>
+            {money(price)}
+          </OstrelTextTranslated>
+        </>
+      ) : (
+        <OstrelTextTranslated p4 grey={grey}>{`${count} x ${money(price)}`}</OstrelTextTranslated>
+      )}
+      <OstrelTextTranslated p3 book right style={styles.total}>
+        {isNumeric(total) ? money(Number(total)) : ' '}
+      </OstrelTextTranslated>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { ...centeredRow, flexWrap: 'wrap', columnGap: em(0.4), marginTop: em(0.5) },
+  struck: { textDecorationLine: 'line-through' },
+  total: { flexGrow: 1 },
+});

@@ -1,0 +1,17 @@
+import { snakeCase } from 'es-toolkit';
+import type { OrderRecord } from '@/api/records/order';
+import { hasTranslation, translateLines } from '@/i18n/translate';
+import { autoUrl } from '@/utils/markup';
+import { addMoney, multiplyMoney } from '@/utils/money';
+
+/** The paragraphs for the return's carrier, or else for the order's delivery method, or else the general ones. */
+export function instructions({ delivery_method_id }: OrderRecord, done: boolean, serviceName?: string) {
+  const base = done ? 'order.return.info_success' : 'order.return.info';
+  const specific = `${base}_${snakeCase(serviceName?.toLowerCase() || `delivery_method_id_${delivery_method_id}`)}`;
+  return translateLines(hasTranslation(specific) ? specific : base).map((paragraph) =>
+    autoUrl(paragraph, { external: true, pureText: true }),
+  );
+}
+
+export const getOrderAmount = ({ amount, summary, items = [] }: OrderRecord) =>
+  amount || summary || addMoney(...items.map(({ price, count }) => multiplyMoney(Number(price) || 0, count)));

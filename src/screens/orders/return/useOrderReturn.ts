@@ -1,0 +1,84 @@
+import { delay } from 'es-toolkit';
+import { useEffect, useState } from 'react';
+import type { OrderReturnRequest } from '@/api/endpoints/orders';
+import { fakeReturnResponse } from '@/api/fake/fakeReturnResponse';
+import type { OrderRecord } from '@/api/records/order';
+import type { WireOrderReturn, WireReturnReason } from '@/api/wire/order';
+import { NavigationService } from '@/navigation/NavigationService';
+import { _alert } from '@/runtime/toast';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { orderActions } from '@/store/order/actions';
+import { selectOrders } from '@/store/order/selectors';
+import type { AppDispatch } from '@/store/thunk';
+import { noop } from '@/utils/callbacks';
+import { DEBUG } from '@/utils/debug';
+import { type Id, sameId } from '@/utils/ids';
+
+type Returnable = { order: OrderRecord; reasons: WireReturnReason[] };
+
+const FAKE_DELAY_MS = 3000;
+
+async function loadReturnable(dispatch: AppDispatch, id: Id): Promise<Returnable> {
+  orderActions.flushCache('order:get');
+  const order = await dispatch(orderActions.getOrder(id, true));
+  if (!order.can_return) throw 'order.return.failed';
+  const { reasons } = await dispatch(orderActions.getOrderReturnReasons(true));
+  return { order, reasons };
+}
+
+const askDeveloper = () =>
+  new Promise<string>((resolve) =>
+    _alert.confirm(
+      'What return method you choose?',
+      ['real', 'fake', 'Cancel'].map((text) => ({ text, onPress: () => resolve(text) })),
+      { cancelable: false },
+    ),
+  );
+
+/** Nothing when the return was not registered. */
+async function register(dispatch: AppDispatch, request: OrderReturnRequest) {
+  const method = DEBUG ? await askDeveloper() : 'real';
+  if (method === 'fake') return delay(FAKE_DELAY_MS).then(() => fakeReturnResponse);
+  return method === 'real' ? dispatch(orderActions.orderReturn(request)) : undefined;
+}
+
+/** Loads an order for its return and sends the return. The screen closes when the order cannot be returned. */
+export function useOrderReturn(orderId: Id, componentId: string) {
+  const dispatch = useAppDispatch();
+  const [loaded, setLoaded] = useState<Returnable>();
+  const [pending, setPending] = useState(false);
+  const [answer, setAnswer] = useState<WireOrderReturn>();
+  const held = useAppSelector((state) => selectOrders(state).find(({ id }) => sameId(id, loaded?.order.id)));
+  const order = held ?? loaded?.order;
+
+  useEffect(() => {
+    let isOpen = true;
+    loadReturnable(dispatch, orderId).then(
+      setLoaded,
+      () => isOpen && NavigationService.backFrom(componentId),
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [dispatch, orderId, componentId]);
+
+  async function send(request: OrderReturnRequest) {
+    setPending(true);
+    const registered = await register(dispatch, request);
+    setAnswer(registered);
+    setPending(false);
+    if (!registered) return;
+    // The return stands whether or not the order can be read again.
+    orderActions.flushCache('order:get');
+    await dispatch(orderActions.getOrder(request.order_id, noop));
+  }
+
+  return {
+    order,
+    reasons: loaded?.reasons ?? [],
+    pending,
+    answer,
+    done: Boolean(answer || order?.is_return),
+    send,
+  };
+}

@@ -1,0 +1,23 @@
+import { singleOrder } from '@/api/answers/orders';
+import type { WireOrder, WireOrderItem } from '@/api/wire/order';
+
+export const wireLine = (id: number, fields: Partial<WireOrderItem> = {}): WireOrderItem => ({
+  id: id * 10,
+  product_id: id,
+  towar_grupowanie_id: id * 100,
+  product_name: 'Wool Coat',
+  designer_string: 'Averel',
+  quantity: 1,
+  final_price: '100',
+  ...fields,
+});
+
+export const orderOf = (fields: Partial<WireOrder> = {}) =>
+  singleOrder({
+    id: 1042,
+    created_at: '2025-03-07 09:05:00',
+    status: 'Sent',
+    currency: 'PLN',
+    summary: 0,
+    ...fields,
+  });
