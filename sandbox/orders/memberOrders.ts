@@ -62,7 +62,7 @@ const toLocker = (): Partial<WireOrder> => ({
   delivery_method_id: DELIVERY.locker,
   delivery_address: {
     ...memberAddresses()[0],
-    paczkomat: 'WAW01A',
+    paczkomat: 'WAW01M',
     paczkomat_address1: 'Jaśminowa 3',
     paczkomat_address2: '00-540 Warszawa',
   },

@@ -68,7 +68,7 @@ export const orders = defineArea({
       const steps = stepsOf(ownOrder(call, call.id));
       return {
         message: null,
-order_status: Object.fromEntries(
+        order_status: Object.fromEntries(
           steps.map(({ name, at }) => [call.t(name), at ? wireDate(at) : null]),
         ),
       };

@@ -1,25 +1,14 @@
-import { fetchJson } from '@/api/places/fetchJson';
-import type { DeliveryPoint } from '@/api/records/delivery';
+import { lockerPoints } from '@/api/places/lockerPoints';
 import type { OrderRecord } from '@/api/records/order';
-import { settings } from '@/config/settings';
 import { mainActions } from '@/store/main/actions';
 import { orderActions } from '@/store/order/actions';
 import { getStore } from '@/store/store';
 import type { Id } from '@/utils/ids';
-import { urlWithParams } from '@/utils/url';
-
-const POINT_FIELDS =
-  'name,location,location_description,operating_hours_extended,address_details,location_247';
 
 /** It only adds a line to the delivery card, so a failure at the operator does not hide the order. */
 async function loadPoint({ address }: OrderRecord) {
-  if (!address.paczkomat) return undefined;
-  const query = { fields: POINT_FIELDS, per_page: 1, name: address.paczkomat };
-  return fetchJson(urlWithParams(`${settings.lockerApiUrl}/v1/points`, query), {
-    'Content-Type': 'application/json',
-  })
-    .then((answer) => (answer as { items: DeliveryPoint[] }).items[0])
-    .catch(() => undefined);
+  const [point] = address.paczkomat ? await lockerPoints.named(address.paczkomat).catch(() => []) : [];
+  return point;
 }
 
 export async function loadOrderDetails(id: Id, is_psr?: boolean) {

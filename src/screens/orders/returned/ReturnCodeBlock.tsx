@@ -33,7 +33,7 @@ const LargeCode = ({ code }: { code: string }) => (
 async function openQRModal(code: string) {
   openModal(`${TEXTS}.qr_code`, undefined, {
     onDismiss: await raiseBrightness(),
-    titleTextProps: { center: true, uppercase: false },
+    titleTextProps: { uppercase: false, style: styles.title },
     renderContent: () => (
       <View style={[look.large.container, styles.sheet]}>
         <View style={[look.large.subcontainer, styles.quietZone]}>
@@ -90,6 +90,7 @@ export function ReturnCodeBlock({ code, expiringDate, address }: Props) {
 
 const styles = StyleSheet.create({
   code: { marginTop: 0 },
+  title: { textAlign: 'center' },
   sheet: { gap: em(1.5) },
   quietZone: { padding: em(2), backgroundColor: '#fff' },
 });
