@@ -29,7 +29,7 @@ export type PaymentStatusParams = {
 };
 
 export type CheckoutParams = {
-  order: { params: OrderScreenParams };
+  order: { params?: Partial<OrderScreenParams> };
   delivery_points: {
     onSelect?: (point: DeliveryPoint, closeSelf: () => void) => unknown;
     initialRegion?: Partial<Region>;

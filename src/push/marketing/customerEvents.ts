@@ -22,7 +22,7 @@ export type CheckoutFacts = {
   summary: { totalPrice?: Numeric; currency?: string };
   /** The same order priced in zloty. */
   summary_pln: { totalPrice?: Numeric };
-  promocode?: { code?: string; discount?: Numeric } | null;
+  promocode?: { code?: string; discount?: Numeric | null } | null;
 };
 
 export function login({ user }: RootState) {

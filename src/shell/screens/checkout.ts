@@ -22,4 +22,5 @@ export const checkoutScreens = {
       (await import('@/screens/checkout/payment-status/PaymentStatusScreen')).PaymentStatusScreen,
     options: () => ({ topBar: { leftButtons: [generateButton('close')] } }),
   },
+  order: { load: async () => (await import('@/screens/checkout/order/OrderScreen')).OrderScreen },
 } satisfies ScreenTable;

@@ -67,6 +67,8 @@ export function mainReducer(state = initialMain, { type, payload }: StoreAction)
         currencyOf(state.countries, country_id) || payload.user.currency_id || preferences.currency_id;
       return prefer({ country_id, currency_id });
     }
+    case USER.LOGOUT:
+      return prefer({ order: { ...preferences.order, account_number: null } });
     case USER.UPDATE_COUNTRY:
       return prefer({ country_id: payload.country_id, currency_id: payload.currency_id });
     case USER.LOGIN: {

@@ -21,6 +21,8 @@ export type OrderPreferences = {
   /** This and the next are JSON text, or the record itself. */
   unlogged_address?: string | AddressFields | null;
   user_promocode?: string | { code: string; discount?: Numeric | null } | null;
+  /** The last gift card that the server accepted. */
+  prepaid_card?: { number: string } | null;
 };
 
 export type Preferences = {

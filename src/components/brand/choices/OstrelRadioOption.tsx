@@ -43,10 +43,11 @@ export type OstrelRadioOptionProps = {
 
 const look = css.radio;
 
+// A packaged picture is a number on a device, but a record in the browser.
 const sourceOf = (picture: Picture) =>
-  typeof picture === 'number'
-    ? picture
-    : { uri: picture, width: look.image.width, height: look.image.height };
+  typeof picture === 'string'
+    ? { uri: picture, width: look.image.width, height: look.image.height }
+    : picture;
 
 /** One row of a choice. The caller owns the state. */
 export function OstrelRadioOption({
@@ -110,7 +111,7 @@ export function OstrelRadioOption({
       <View style={look.imagesContainer}>
         {pictures.map((picture) => (
           <Image
-            key={picture}
+            key={JSON.stringify(picture)}
             useFastImage
             resizeMode="contain"
             source={sourceOf(picture)}

@@ -45,7 +45,10 @@ export const order = {
         },
       },
     },
-    error: { promocode_is_invalid: 'The entered code is invalid' },
+    error: {
+      promocode_is_invalid: 'The entered code is invalid',
+      total_changed: 'The total has changed. Please check it and place your order again.',
+    },
     extra_offer_hotels: {
       desc: 'A surprise for you: a **%s%** discount code for stays at Aurelia Hotels.\nThe offer is valid until **%s**.\nVisit **aurelia-hotels.example**, choose a hotel and enter this code in the cart:',
       btn: 'Book your stay',

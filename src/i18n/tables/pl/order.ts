@@ -45,7 +45,10 @@ export const order = {
         },
       },
     },
-    error: { promocode_is_invalid: 'Wpisany kod jest nieprawidłowy' },
+    error: {
+      promocode_is_invalid: 'Wpisany kod jest nieprawidłowy',
+      total_changed: 'Kwota zamówienia się zmieniła. Sprawdź ją i złóż zamówienie ponownie.',
+    },
     extra_offer_hotels: {
       desc: 'Mamy dla Ciebie niespodziankę: kod rabatowy **-%s%** na pobyt w hotelach Aurelia.\nOferta jest ważna do **%s**.\nWejdź na **aurelia-hotels.example**, wybierz hotel i wpisz w koszyku ten kod:',
       btn: 'Zarezerwuj pobyt',

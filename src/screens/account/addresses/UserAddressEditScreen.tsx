@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { addressInputs, NEW_ADDRESS, statesOf } from '@/components/forms/addressInputs';
 import { Form } from '@/components/forms/Form';
 import type { FormHandle } from '@/components/forms/formProps';
 import type { inputs } from '@/components/forms/inputs';
@@ -16,7 +17,6 @@ import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { sameId } from '@/utils/ids';
-import { addressInputs, NEW_ADDRESS, statesOf } from './addressForm';
 import { useAddressData } from './useAddressData';
 
 type Fields = typeof inputs.user_address;

@@ -1,6 +1,6 @@
 import { deburr } from 'es-toolkit';
 import type { CountryRecord } from '@/api/records/catalogue';
-import { countryOptions } from '@/screens/account/shared/countryOptions';
+import { countryOptions } from '@/components/forms/countryOptions';
 
 export type ListedCountry = CountryRecord & { id: string };
 

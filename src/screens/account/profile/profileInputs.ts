@@ -1,8 +1,8 @@
 import { omit } from 'es-toolkit';
 import type { CountryRecord } from '@/api/records/catalogue';
+import { countryOptions } from '@/components/forms/countryOptions';
 import { inputs, withAttributes } from '@/components/forms/inputs';
 import { config } from '@/config/config';
-import { countryOptions } from '@/screens/account/shared/countryOptions';
 import type { UserRecord } from '@/store/user/reducer';
 
 export function prepareInputs(user: UserRecord, countries: readonly CountryRecord[]) {

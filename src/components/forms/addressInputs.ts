@@ -1,7 +1,7 @@
-import { inputs, withAttributes } from '@/components/forms/inputs';
-import type { FormFieldDefinition } from '@/components/forms/types';
-import { countryOptions } from '@/screens/account/shared/countryOptions';
 import type { MainState } from '@/store/main/state';
+import { countryOptions } from './countryOptions';
+import { inputs, withAttributes } from './inputs';
+import type { FormFieldDefinition } from './types';
 
 export const NEW_ADDRESS = -1;
 

@@ -1,0 +1,50 @@
+import { expect, type Page } from '@playwright/test';
+import { button, fillIn } from '../account/steps';
+
+/** Without parameters the order takes the whole cart. */
+export const ORDER = 'ostrel://navigate/order';
+
+export const summary = (page: Page) => page.getByTestId('order-summary');
+export const summaryRow = (page: Page, label: string) =>
+  summary(page)
+    .getByText(new RegExp(`^${label}\\s*$`, 'i'))
+    .locator('..');
+
+/** The total as the shopper sees it, once the summary shows one. */
+export async function shownTotal(page: Page) {
+  return Number((await summaryRow(page, 'Total').innerText()).replace(/[^\d.]/g, ''));
+}
+
+/** Picks a shipping method, a payment method or a code. */
+export async function choose(page: Page, name: string | RegExp) {
+  const row = page.getByRole('radio', { name });
+  await row.click();
+  await expect(row).toBeChecked();
+}
+
+export async function fillGuestAddress(page: Page, changes: Record<string, string> = {}) {
+  await fillIn(page, {
+    Name: 'Ewa',
+    Surname: 'Bór',
+    'Email address': 'ewa@ostrel.example',
+    Street: 'Jedwabna',
+    'House number': '9',
+    'Postal code': '00-001',
+    City: 'Warszawa',
+    'Phone number': '500100400',
+    ...changes,
+  });
+}
+
+export async function agree(page: Page) {
+  for (const name of [/terms of service/i, /promotion/i])
+    await page.getByRole('switch', { name }).click({ position: { x: 10, y: 10 } });
+}
+
+export const placeOrder = (page: Page) => button(page, 'Order with mandatory payment').click();
+
+export const approvePayment = (page: Page) =>
+  page
+    .getByRole('alertdialog', { name: /Test payment/ })
+    .getByRole('button', { name: 'Approve' })
+    .click();

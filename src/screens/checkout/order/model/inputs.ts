@@ -1,0 +1,43 @@
+import type { CartLine, CartProduct } from '@/api/records/cart';
+import type { OrderScreenParams } from '@/navigation/params/checkout';
+import type { RootState } from '@/store/rootReducer';
+import type { Id } from '@/utils/ids';
+
+/** What an order reads from the store. Every member keeps its identity until it changes. */
+export const selectInputs = ({ cart, order, user, user_data, main, wku, ostrel_club }: RootState) => ({
+  gift: cart.gift,
+  shops: order.shops,
+  promoCodes: order.promo_codes,
+  foundations: order.foundations,
+  userAddresses: user_data.addresses,
+  countryId: user.country_id,
+  isLoggedIn: Boolean(user.authenticated),
+  countries: main.countries,
+  countriesForDelivery: main.countries_for_delivery,
+  usStates: main.us_states,
+  canadianStates: main.canadian_states,
+  currencyId: main.preferences.currency_id,
+  isOstrelClubEnabled: Boolean(main.remote_config.isOstrelClubEnabled),
+  virtualGiftCards: wku.cards_in_cart,
+  ocParticipated: ostrel_club.isParticipated,
+  ocLevel: ostrel_club.currentLevel,
+});
+
+export type OrderInputs = ReturnType<typeof selectInputs>;
+
+export type OrderParams = {
+  products?: CartProduct[];
+  counts?: CartLine[];
+  isPsrCart: boolean;
+  wku_ids: Id[];
+};
+
+const listOrNone = <Item>(list?: Item[]) => (Array.isArray(list) ? list : undefined);
+
+/** A link may open the screen with no parameters, or with texts in their place. */
+export const readParams = (params?: Partial<OrderScreenParams>): OrderParams => ({
+  products: listOrNone(params?.products),
+  counts: listOrNone(params?.counts)?.map(({ towar_id, count }) => ({ towar_id, count: Number(count) || 1 })),
+  isPsrCart: Boolean(params?.isPsrCart),
+  wku_ids: listOrNone(params?.wku_ids) ?? [],
+});

@@ -1,0 +1,93 @@
+import { alert } from '@/components/modals/alertShortcuts';
+import type { PaymentStatusParams } from '@/navigation/params/checkout';
+import { IN_PROGRESS, type PaymentValue } from '@/payments/attempt';
+import { checkoutDataOf, successStatusOf } from '@/payments/orderRecords';
+import { orderActions } from '@/store/order/actions';
+import { compareMoney } from '@/utils/money';
+import { type CardName, firstIncompleteCard, isValidAll, stockProblems } from './checks';
+import type { Order } from './Order';
+import type { OrderSession } from './OrderSession';
+import { getDataForOrderCreate } from './requests';
+import type { SummaryRefresher } from './SummaryRefresher';
+
+export type PlacingHost = {
+  /** Takes the guest's address from its form, and marks what is wrong in it. */
+  commitGuestForm(): void;
+  /** Brings a card into view, or else the top of the screen. */
+  showInvalidInfo(card?: CardName): void;
+  openStatus(params: PaymentStatusParams): void;
+};
+
+function reportProblems(session: OrderSession, host: PlacingHost) {
+  const problems = stockProblems(session.order);
+  if (problems.length > 0) alert(problems.join('\n'));
+  session.change({ mark_invalid: true });
+  host.showInvalidInfo(firstIncompleteCard(session.order));
+}
+
+async function createAndPay(session: OrderSession, order: Order, host: PlacingHost) {
+  const order_data = getDataForOrderCreate(order);
+  const { order: created } = await session.dispatch(orderActions.create(order_data, true));
+  if (!created) throw 'order.error.place_order_empty_data';
+
+  const checkout_data = checkoutDataOf(created, order.getCurrentAddress());
+  const finishOrderWithStatus = (status: PaymentStatusParams['status'], result?: PaymentValue) =>
+    host.openStatus({
+      status,
+      msg: result === undefined || result === null ? undefined : String(result),
+      order: created,
+      order_data,
+      checkout_data,
+      payment_method_id: order_data.payment_method_id,
+      wku_ids: order.getWkuItems().map(({ towar_id }) => towar_id),
+    });
+
+  const method = order.getCurrentPayment();
+  if (Number(created.total_with_prepaid) === 0) return finishOrderWithStatus('in_progress', IN_PROGRESS);
+  if (!method) return finishOrderWithStatus('failed');
+  method.initCheckout(
+    checkout_data,
+    (result) => finishOrderWithStatus(successStatusOf(result), result),
+    (message) => finishOrderWithStatus('failed', message),
+  );
+}
+
+/**
+ * Places the order once, as its summary shows it, and starts the payment. `done` is called, with the failure if
+ * there is one, whenever the shopper stays on the screen.
+ */
+export async function placeOrder(
+  session: OrderSession,
+  summary: SummaryRefresher,
+  host: PlacingHost,
+  done: (error?: string) => void,
+) {
+  if (session.order.state.placing) return;
+  const stay = (error?: string) => {
+    session.change({ placing: false });
+    done(error);
+  };
+
+  if (session.order.hasFailedSummary()) {
+    // The shopper must see a total before paying it.
+    summary.retry();
+    return done();
+  }
+  const seen = session.order.state.order_summary_loading ? 0 : session.order.getOrderInfo().totalPrice;
+  session.change({ placing: true });
+  host.commitGuestForm();
+  await session.untilIdle();
+
+  const { order } = session;
+  if (!session.isOpen) return;
+  if (order.state.quote_outdated) return stay();
+  if (!isValidAll(order)) {
+    reportProblems(session, host);
+    return stay();
+  }
+  const hasMoved = seen > 0 && compareMoney(seen, order.getOrderInfo().totalPrice) !== 0;
+  if (hasMoved) return stay('order.error.total_changed');
+  if (order.needsDuties()) return stay();
+
+  await createAndPay(session, order, host).catch((error) => stay(String(error)));
+}
