@@ -5,7 +5,8 @@ import { createServer } from 'node:net';
 import path from 'node:path';
 import { fail, ROOT, run } from './run.mjs';
 
-const BROWSER_NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+/** The headless shell comes first: it opens a page with a third of the work. */
+const BROWSER_NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
 /** Installs the packages unless those of this very lock file are already there. */
 export async function ensurePackages() {
@@ -32,7 +33,7 @@ function findChromium() {
 export async function ensureChromium() {
   if (!findChromium() && process.getuid?.() === 0) {
     spawnSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], {
+    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell'], {
       stdio: 'inherit',
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
