@@ -60,7 +60,10 @@ test('a failed first load is retried, and the layout opens and closes every card
   await card(page, 47_950).click();
   await page.getByRole('button', { name: /order details/i }).click();
   await expect(page.getByText('Ostrel Club discount')).toBeVisible();
+  await expect(page.getByText('BLIK')).toBeAttached();
   await capture('order-details');
+  await page.getByText('In preparation').last().scrollIntoViewIfNeeded();
+  await capture('order-timeline');
 
   await page.getByRole('button', { name: 'Copy the tracking number' }).click();
   await page.getByRole('button', { name: /track your parcel/i }).click();

@@ -29,7 +29,7 @@ test('two of three pieces are returned, and the code scans on a bright screen', 
   await app.start({ loggedIn: true, link: 'ostrel://open/order/48102' });
   await page.getByRole('button', { name: /Make a return/i }).click();
   const caps = lineOf(page, 'cheap');
-  await expect(caps).toBeVisible();
+  await expect(caps).toContainText(/3 x\s*340\.00/);
   await capture('return-top');
   await caps.getByRole('checkbox').click();
   await expect(lineOf(page, 'preOwned').getByRole('checkbox')).toHaveCount(0);
@@ -63,6 +63,11 @@ test('two of three pieces are returned, and the code scans on a bright screen', 
   await capture('return-qr');
   await page.keyboard.press('Escape');
   await expect.poll(brightness).toBe(before);
+
+  await page.getByRole('button', { name: /nearest parcel locker/i }).click();
+  await expect
+    .poll(async () => (await sandbox.requests('/v1/points')).at(-1)?.params.relative_point)
+    .toMatch(/^52\.\d+,2[01]\./);
 });
 
 test('a failed return keeps the form; a registered one is done even if the order cannot be read again', async ({

@@ -51,6 +51,7 @@ export function pastOrder(
       delivery_address: memberAddresses()[0],
       delivery_method_id: DELIVERY.courier,
       delivery_price: 0,
+      payment_method: method === 'tpay_blik' ? 'BLIK' : undefined,
       mobile_data: { payment_type: method },
       ...details,
     },

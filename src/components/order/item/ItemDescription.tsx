@@ -34,7 +34,13 @@ function PriceLine(props: Props) {
         <OstrelTextTranslated p3 grey style={styles.ownWidth}>{`${count} x `}</OstrelTextTranslated>
       )}
       {hasCount && !inlineQty && <CountButton {...props} />}
-      <Price prod={prod} count={count} reversed left={inlineQty} textProps={{ p3: true }} />
+      <Price
+        prod={prod}
+        count={inlineQty ? undefined : count}
+        reversed
+        left={inlineQty}
+        textProps={{ p3: true }}
+      />
     </View>
   );
 }

@@ -48,7 +48,7 @@ export type OrderItemRowProps<Product extends ItemProduct = ItemProduct> = {
   /** Under the size line. */
   extraLine?: ReactNode;
   withoutPrice?: boolean;
-  /** "2 x " before the price, in place of the count button. */
+  /** "2 x " before the price of one piece, in place of the count button. */
   inlineQty?: boolean;
   showOmnibus?: boolean;
   /** In the top right corner. */
