@@ -33,7 +33,7 @@ const card = {
   content_cart: { borderLeftWidth: 0, borderRightWidth: 0, overflow: 'hidden' },
   foundations: {
     wrapper: { ...content, paddingVertical: em(0.5), paddingHorizontal: em(1) },
-    notification: { marginBottom: 0, ...noShadow },
+    notification: { marginBottom: 0, borderWidth: 0, ...noShadow },
     radio: {
       item: noMarginH,
       img: { backgroundColor: 'transparent', width: radio.image.height },

@@ -14,7 +14,13 @@ export function ChoiceRow({ label, children, ...option }: Props) {
   return (
     <View style={styles.row}>
       <View style={css.flex1}>
-        <OstrelRadioOption translated bold={option.checked} style={styles.option} {...option} />
+        <OstrelRadioOption
+          translated
+          bold={option.checked}
+          style={styles.option}
+          subtitleProps={{ style: styles.subtitle }}
+          {...option}
+        />
       </View>
       {label ? <OstrelTextTranslated p2>{label}</OstrelTextTranslated> : null}
       {children}
@@ -24,5 +30,6 @@ export function ChoiceRow({ label, children, ...option }: Props) {
 
 const styles = StyleSheet.create({
   row: { ...centeredRow, ...topLine(palette.ultra_light), marginHorizontal: em(1), gap: em(0.5) },
+  subtitle: { color: palette.dark_grey, lineHeight: em(1.1) },
   option: { marginHorizontal: 0, marginLeft: 0, marginRight: 0, borderTopWidth: 0, borderBottomWidth: 0 },
 });

@@ -46,7 +46,9 @@ export function GuestAddressForm({ order, checkout, ref }: SectionProps & { ref:
     return values ? { ...values, phone: String(values.phone) } : order.getCurrentAddress();
   }
 
-  const reportValidity = () => checkout.setGuestFormValid(Boolean(form.current?.isValid(false)));
+  // Once mistakes are marked, each mark follows its field.
+  const reportValidity = () =>
+    checkout.setGuestFormValid(Boolean(form.current?.isValid(order.state.mark_invalid)));
   const saveIfValid = () => form.current?.isValid(false) && checkout.saveGuestAddress(typedAddress());
 
   const moveToFirstCountry = useEffectEvent(() =>

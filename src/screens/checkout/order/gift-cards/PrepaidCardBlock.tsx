@@ -42,7 +42,7 @@ function getAmountInputs(limit: number, currencyId: Props['currencyId']) {
     amount: {
       type: 'select',
       required: true,
-      values,
+      values: values.map((value) => ({ ...value, props: { upper: false } })),
       value: values[0]?.id,
       sorted: false,
       placeholder: 'order.gift_card.select_amount',

@@ -210,3 +210,21 @@ test('a cart that fails to load can be asked for again', async () => {
   await checkout.untilIdle();
   expect([state().load_error, total()]).toEqual([null, cap.price]);
 });
+
+test('duties calculated as 0 end the duties step', async () => {
+  const order_summary = {
+    without_discounts: 85,
+    summary: 85,
+    currency: 'USD',
+    duties: 0,
+    show_calculate_duties_button: 1,
+  };
+  await sandbox.fault('orderSummary:post', { body: { order_summary } });
+  const { checkout } = await open();
+  checkout.setDeliveryType(COURIER);
+  await checkout.untilIdle();
+  expect(checkout.getOrder().needsDuties()).toBe(true);
+
+  await checkout.calculateDuties();
+  expect(checkout.getOrder().needsDuties()).toBe(false);
+});
