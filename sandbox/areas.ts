@@ -4,11 +4,13 @@ import { cart } from './routes/cart';
 import { cartServices } from './routes/cartServices';
 import { categories } from './routes/categories';
 import { checkout } from './routes/checkout';
+import { club } from './routes/club';
 import { configuration } from './routes/configuration';
 import { countries } from './routes/countries';
 import { designers } from './routes/designers';
 import { favourites } from './routes/favourites';
 import { filters } from './routes/filters';
+import { giftCards } from './routes/giftCards';
 import { handshake } from './routes/handshake';
 import { history } from './routes/history';
 import { lockers } from './routes/lockers';
@@ -19,6 +21,7 @@ import { orders } from './routes/orders';
 import { pages } from './routes/pages';
 import { payments } from './routes/payments';
 import { places } from './routes/places';
+import { privateShopping } from './routes/privateShopping';
 import { productPage } from './routes/productPage';
 import { products } from './routes/products';
 import { promoCodes } from './routes/promoCodes';
@@ -34,11 +37,13 @@ export const areas = [
   cartServices,
   categories,
   checkout,
+  club,
   configuration,
   countries,
   designers,
   favourites,
   filters,
+  giftCards,
   handshake,
   history,
   lockers,
@@ -49,6 +54,7 @@ export const areas = [
   orders,
   payments,
   places,
+  privateShopping,
   productPage,
   products,
   promoCodes,

@@ -2,9 +2,11 @@ import { accountState, accounts } from '@sandbox/core/accounts';
 import { text } from '@sandbox/core/call';
 import type { Device } from '@sandbox/core/device';
 
-/** A point is worth one złoty. */
+/** A point is worth one złoty. `spent` counts towards the level; `frozen` is spending that can still be returned. */
 export const clubWallet = accountState(({ sample }) =>
-  sample === 'member' ? { participates: true, points: 450 } : { participates: false, points: 0 },
+  sample === 'member'
+    ? { participates: true, points: 450, spent: 31_400, frozen: 6200 }
+    : { participates: false, points: 0, spent: 0, frozen: 0 },
 );
 
 /** The wallet of whoever is logged in, if they are in the club. */

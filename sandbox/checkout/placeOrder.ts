@@ -13,7 +13,7 @@ import { sameId } from '@/utils/ids';
 import { addMoney, compareMoney, multiplyMoney, subtractMoney } from '@/utils/money';
 import { FOUNDATIONS, memberWallet } from './clubPoints';
 import { byEmail, DELIVERY, deliveryTypes, SHOPS } from './delivery';
-import { findPrepaidCard } from './prepaidCards';
+import { findPrepaidCard, issuePrepaidCard } from './prepaidCards';
 import { type Priced, priceOrder } from './pricing';
 
 function payerAddress(call: Call): WireAddress {
@@ -117,7 +117,16 @@ export function placeOrder(request: Call) {
   if (wallet && priced.pointsDiscount > 0)
     wallet.points = Math.round(wallet.points * (1 - priced.pointsDiscount / call.price(wallet.points)));
 
-  const order = addOrder(device, { method, currency: call.currency, due, code: priced.code?.code });
+  const order = addOrder(device, {
+    method,
+    currency: call.currency,
+    due,
+    code: priced.code?.code,
+    points: priced.pointsEarned,
+  });
+  const email = accounts(device).current?.email ?? payer.email_address ?? undefined;
+  for (const card of priced.boughtCards)
+    issuePrepaidCard(device, { funds: card.number('amount'), email, orderId: order.id });
   order.details = {
     items: orderItems(call, priced, order.id),
     delivery_address,

@@ -25,6 +25,8 @@ export type Order = {
   due: number;
   /** The promo code that it used up. */
   code?: string;
+  /** The club points that it earns. */
+  points?: number;
   payment: 'awaiting' | 'paid' | 'failed';
   /** What the history shows of it: lines, address, delivery and amounts. */
   details: Partial<WireOrder>;

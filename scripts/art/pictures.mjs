@@ -21,6 +21,16 @@ const giftBox = `
   <rect x="102" y="58" width="24" height="134" fill="#c9ad7c"/>
   <path d="M114,56C96,8 50,4 56,32C60,52 96,56 114,56C132,56 168,52 172,32C178,4 132,8 114,56Z" fill="none" stroke="#c9ad7c" stroke-width="9" stroke-linejoin="round"/>`;
 
+const giftCard = `
+  ${ground('#e9e2d7')}
+  <rect x="285" y="190" width="660" height="416" rx="26" fill="#f7f3ec" transform="rotate(7 615 398)"/>
+  <g transform="rotate(-6 585 390)">
+    <rect x="245" y="182" width="660" height="416" rx="26" fill="${INK}" style="filter:drop-shadow(0 22px 26px #0004)"/>
+    <path d="M245,520H905" stroke="#c9ad7c" stroke-width="3"/>
+    ${placed(OWN.mark, 575, 300, 110, '#c9ad7c')}
+    ${word('OSTREL', { x: 575, y: 440, size: 62, spacing: 0.36 }, '#fff')}
+  </g>`;
+
 const applePay = `
   <rect x="2" y="2" width="137" height="87" rx="12" fill="#fff" stroke="#000" stroke-width="3"/>
   ${placed(outline('fill:apple-logo'), 40, 43, 40, '#000')}
@@ -67,6 +77,7 @@ const PICTURES = [
   ['pictures/no-photo', 604, 906, ground('#f5f3ef') + placed(OWN.mark, 302, 453, 170, '#dcd7ce')],
   ['pictures/dot', 1, 1, ''],
   ['pictures/gift', 228, 196, giftBox],
+  ['pictures/gift-card', 1170, 780, giftCard],
   ['pictures/apple-pay', 141, 91, applePay],
   ['pictures/store', 1063, 795, storeFront(INK)],
   ['pictures/store-white', 1063, 795, storeFront('#fff')],

@@ -2,6 +2,7 @@ import applePay from '@assets/pictures/apple-pay.png';
 import logoOC from '@assets/pictures/club-logo.png';
 import dot from '@assets/pictures/dot.png';
 import gift from '@assets/pictures/gift.png';
+import giftCard from '@assets/pictures/gift-card.png';
 import icon from '@assets/pictures/icon.png';
 import logo from '@assets/pictures/logo.png';
 import iconNew from '@assets/pictures/mark.png';
@@ -20,6 +21,7 @@ export const imageAssets = {
   nophoto: { src: nophoto, w: 604, h: 906 },
   dot: { src: dot, w: 1, h: 1 },
   gift: { src: gift, w: 228, h: 196 },
+  giftCard: { src: giftCard, w: 1170, h: 780 },
   applePay: { src: applePay, w: 141, h: 91 },
   ostrelTesmar: { src: ostrelTesmar, w: 1063, h: 795 },
   ostrelTesmarWhite: { src: ostrelTesmarWhite, w: 1063, h: 795 },

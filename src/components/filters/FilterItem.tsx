@@ -12,6 +12,7 @@ import { alphaColor } from '@/utils/colors';
 import { FilterColorTile } from './FilterColorTile';
 
 type Props = Pick<OstrelButtonProps, 'title' | 'translated' | 'icon' | 'iconRight' | 'aria-label'> & {
+  'aria-pressed'?: boolean;
   onPress?: () => unknown;
   isSelected?: boolean;
   valueColor?: Swatch;

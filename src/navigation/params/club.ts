@@ -3,5 +3,5 @@ import type { NoParams } from './common';
 export type ClubParams = {
   ostrel_club: { initialIndex?: number | string; autoParticipate?: boolean; regulationsAccepted?: boolean };
   oc_benefits: NoParams;
-  oc_lp: NoParams;
+  oc_lp: { regulationsAccepted?: boolean };
 };

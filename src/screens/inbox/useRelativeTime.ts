@@ -1,13 +1,7 @@
 import dayjs from 'dayjs';
-import 'dayjs/locale/de';
-import 'dayjs/locale/es';
-import 'dayjs/locale/pl';
-import 'dayjs/locale/pt';
-import 'dayjs/locale/ru';
-import 'dayjs/locale/zh-cn';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { useEffect, useReducer } from 'react';
-import { getLangForDateLibrary } from '@/i18n/serviceLangs';
+import { localDate } from '@/i18n/localDate';
 
 /** The library's own steps, except that minutes count up to the hour. */
 const thresholds = [
@@ -43,5 +37,5 @@ export function useRelativeTime(date: string | undefined, isLive: boolean) {
   });
 
   dayjs.extend(relativeTime, { thresholds });
-  return time.isValid() ? time.locale(getLangForDateLibrary()).fromNow() : '';
+  return time.isValid() ? localDate(time).fromNow() : '';
 }

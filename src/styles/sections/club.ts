@@ -1,81 +1,82 @@
-import { bottomLine, centeredRow, frame, spreadRow } from '@/styles/fragments';
+import { bottomLine, centeredRow, frame, row, spreadRow, topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { em, getFullWidthWithPad, vw } from '@/styles/units';
+import { em } from '@/styles/units';
 
 const box = { ...frame(palette.light), padding: em(1) };
-const benefitImageWidth = getFullWidthWithPad(em(2));
 
 const levels = {
-  main: { width: vw(), flexGrow: 1, padding: 0 },
-  container: { flexGrow: 1, justifyContent: 'space-between', height: '100%' },
-  leave_button: { backgroundColor: palette.ultra_light, borderWidth: 0, width: '100%', marginTop: em(2) },
+  box,
+  boxes: { flexGrow: 1, paddingHorizontal: em(1), rowGap: em(1), marginTop: em(1) },
+  button: { padding: em(1), marginTop: em(1) },
+  leave_button: { backgroundColor: palette.ultra_light, borderWidth: 0 },
   level_info: {
-    notification: { ...centeredRow, backgroundColor: palette.light, padding: em(1), margin: em(1) },
-    first_level: { padding: em(1), level_name: centeredRow },
-    next_level: {
+    notices: { paddingHorizontal: em(1), paddingTop: em(1), rowGap: em(1) },
+    notice: { backgroundColor: palette.ultra_light, padding: em(1), columnGap: em(1), rowGap: em(0.5) },
+    current: {
       backgroundColor: palette.ultra_light,
       padding: em(1),
       margin: em(1),
-      info: spreadRow,
-      current: { ...spreadRow, marginTop: em(0.5) },
+      marginBottom: 0,
+      rowGap: em(0.5),
     },
-    paper_info: { paddingHorizontal: em(1), paddingVertical: em(0.5) },
-  },
-  keep_level: {
-    ...centeredRow,
-    ...box,
-    marginTop: em(1),
-    price: { paddingRight: em(1) },
-    text: { flex: 1 },
   },
   status: {
-    title: {
-      container: centeredRow,
-      content: { height: em(0.5), width: em(1), marginRight: em(0.5) },
-    },
-    main: {
-      container: box,
-      prices: spreadRow,
-      bars: { colors: { active: palette.black, frozen: palette.disabled, next_level: palette.ultra_light2 } },
-    },
+    bar: { rowGap: em(0.5), marginBottom: em(0.5) },
+    row: { ...centeredRow, columnGap: em(0.5) },
+    mark: { height: em(0.5), width: em(1) },
+    colors: { active: palette.black, frozen: palette.disabled, next_level: palette.ultra_light2 },
   },
-  button: { paddingHorizontal: em(1), paddingBottom: em(1) },
 } as const;
 
 export const ostrel_club = {
-  operations: {
-    header: {
-      container: { ...spreadRow, paddingVertical: em(1) },
-      subcontainers: centeredRow,
-    },
-    content: {
-      container: { paddingLeft: em(2.5), ...bottomLine(palette.ultra_light2) },
-      number: { marginVertical: em(1) },
-    },
-  },
   levels,
   regulations: { ...spreadRow, ...box },
   swiper: {
-    separator: { width: em(1), ...bottomLine(palette.light) },
-    levels: centeredRow,
+    wrapper: { marginTop: em(2) },
+    slide: { ...row, alignItems: 'flex-start' },
+    connector: { width: em(1) },
+    line: bottomLine(palette.light),
+    dots: { bottom: em(1) },
   },
   level_info_tile: {
-    wrapper: { flex: 1, ...frame(palette.light) },
+    wrapper: frame(palette.light),
     header: { ...spreadRow, padding: em(1.5) },
-    bookmark: { top: -1 },
-    desc: { paddingHorizontal: em(1.5), paddingBottom: em(1.5) },
+    // The glyph has air above it, and should hang from the border.
+    bookmark: { position: 'absolute', top: -em(0.3), left: em(0.75), pointerEvents: 'none' },
+    desc: { marginHorizontal: em(1.5), paddingVertical: em(1.5), ...topLine(palette.light) },
   },
-  balance: { container: { backgroundColor: palette.ultra_light, padding: em(1) } },
-  benefits: {
-    card: {
-      wrapper: frame(palette.light),
-      image: {
-        width: benefitImageWidth,
-        height: benefitImageWidth / 2,
-        backgroundColor: palette.ultra_light3,
-      },
-      button: { marginTop: em(1) },
-      button_copy: { borderStyle: 'dashed' },
+  balance: {
+    page: { padding: em(1), rowGap: em(1) },
+    container: { backgroundColor: palette.ultra_light, padding: em(1), paddingBottom: em(2) },
+    group: { marginTop: em(2), rowGap: em(0.5) },
+  },
+  operations: {
+    header: { ...centeredRow, columnGap: em(0.5) },
+    content: {
+      paddingLeft: em(2.5),
+      paddingBottom: em(1),
+      rowGap: em(1),
+      ...bottomLine(palette.ultra_light2),
     },
+  },
+  benefits: {
+    page: { paddingHorizontal: em(1), paddingVertical: em(0.5) },
+    card: {
+      wrapper: { ...box, marginVertical: em(0.5), rowGap: em(0.5) },
+      image: { width: '100%', marginBottom: em(0.5), backgroundColor: palette.ultra_light3 },
+      button: { marginTop: em(0.5) },
+      button_copy: { ...frame(palette.dark), borderStyle: 'dashed' },
+      icon: { marginLeft: em(0.5) },
+    },
+  },
+  landing: {
+    top: { paddingVertical: em(3), rowGap: em(1) },
+    intro: { paddingVertical: em(2), rowGap: em(0.5) },
+    box: { marginTop: em(1), paddingVertical: em(2), rowGap: em(0.5) },
+    join: { marginTop: em(1) },
+    figures: { ...row, alignItems: 'flex-start', marginVertical: em(1.5) },
+    figure: { flex: 1, alignItems: 'center' },
+    caption: { marginTop: em(0.75), rowGap: em(0.25), alignSelf: 'stretch' },
+    separator: { width: 1, height: em(1.5), alignSelf: 'center', backgroundColor: palette.light },
   },
 } as const;

@@ -1,4 +1,3 @@
-import { getFontFamilyAndFontWeight } from '@/styles/fonts';
 import { bottomLine, centeredRow, frame, noMarginH, paddingsH, spreadRow, topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { paddings } from '@/styles/spacing';
@@ -43,6 +42,18 @@ export const programmes = {
     },
   },
   private_shopping: {
-    time_selector: { title: getFontFamilyAndFontWeight('400'), item: { borderWidth: 2 } },
+    top: { paddingHorizontal: em(1), paddingVertical: em(1.5) },
+    chosen: {
+      ...spreadRow,
+      ...topLine(palette.ultra_light2),
+      ...bottomLine(palette.ultra_light2),
+      padding: em(1),
+    },
+    time_selector: {
+      wrapper: { ...topLine(palette.ultra_light2), paddingVertical: em(1), rowGap: em(1) },
+      title: { ...centeredRow, paddingHorizontal: em(1), columnGap: em(0.5) },
+      item: { borderWidth: 2 },
+    },
+    form: { ...topLine(palette.ultra_light2), padding: em(1) },
   },
 } as const;

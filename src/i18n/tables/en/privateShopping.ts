@@ -4,6 +4,8 @@ export const privateShopping = {
     calendar_event_title: 'Private Shopping at Ostrel',
     calendar_permission_denied: 'The application does not have access to the calendar',
     choosen_date: 'Selected date',
+    previous_month: 'Previous month',
+    next_month: 'Next month',
     not_chosen: 'Not selected',
     suggested_hours: 'Suggested hours',
     suggested_hours_tooltip: 'The provided hours are not binding',

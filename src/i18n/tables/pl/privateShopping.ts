@@ -4,6 +4,8 @@ export const privateShopping = {
     calendar_event_title: 'Private Shopping w Ostrel',
     calendar_permission_denied: 'Aplikacja nie ma dostępu do kalendarza',
     choosen_date: 'Wybrany termin',
+    previous_month: 'Poprzedni miesiąc',
+    next_month: 'Następny miesiąc',
     not_chosen: 'Nie wybrano',
     suggested_hours: 'Proponowane godziny',
     suggested_hours_tooltip: 'Podane godziny nie są wiążące',

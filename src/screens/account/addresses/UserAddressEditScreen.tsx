@@ -8,7 +8,7 @@ import type { FormValues } from '@/components/forms/types';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { toast } from '@/runtime/toast';
-import { useDebugName } from '@/screens/account/shared/useDebugName';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { userDataActions } from '@/store/userData/actions';
 import { selectAddresses, selectAddressesLoaded } from '@/store/userData/selectors';

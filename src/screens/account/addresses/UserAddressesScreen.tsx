@@ -10,7 +10,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { CreatedAddress } from '@/navigation/params/account';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { addRightButton } from '@/navigation/setup/topBar';
-import { useDebugName } from '@/screens/account/shared/useDebugName';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector } from '@/store/hooks';
 import { selectAddressesLoaded } from '@/store/userData/selectors';
 import { css } from '@/styles/css';

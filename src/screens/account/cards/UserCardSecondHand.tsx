@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { WireResaleBalance } from '@/api/wire/resale';
 import { constants } from '@/config/constants';
-import { useDebugName } from '@/screens/account/shared/useDebugName';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCountryId } from '@/store/main/selectors';
 import { psrActions } from '@/store/psr/actions';

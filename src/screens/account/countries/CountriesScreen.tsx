@@ -3,7 +3,7 @@ import { OstrelAlphabetListView } from '@/components/brand/alphabet/OstrelAlphab
 import { OstrelSearchBar } from '@/components/brand/search/OstrelSearchBar';
 import { useSearching } from '@/components/search/useSearching';
 import type { ScreenProps } from '@/navigation/params/routeParams';
-import { useDebugName } from '@/screens/account/shared/useDebugName';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { selectCountryId } from '@/store/main/selectors';

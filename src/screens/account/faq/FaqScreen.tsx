@@ -6,7 +6,7 @@ import { WholeScreenInformator } from '@/components/brand/states/WholeScreenInfo
 import { useSearching } from '@/components/search/useSearching';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
-import { useDebugName } from '@/screens/account/shared/useDebugName';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { infoActions } from '@/store/info/actions';
 import { css } from '@/styles/css';

@@ -3,7 +3,7 @@ import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { WholeScreenInformator } from '@/components/brand/states/WholeScreenInformator';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
-import { useDebugName } from '@/screens/account/shared/useDebugName';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsLoggedIn } from '@/store/user/selectors';
 import { em } from '@/styles/units';

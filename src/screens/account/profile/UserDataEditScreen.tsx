@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { useDebugName } from '@/runtime/useDebugName';
 import { AccountPage } from '@/screens/account/shared/AccountPage';
-import { useDebugName } from '@/screens/account/shared/useDebugName';
 import { useAppDispatch } from '@/store/hooks';
 import { userActions } from '@/store/user/actions';
 

@@ -10,6 +10,7 @@ import { getLangs } from '@/i18n/configuredLanguages';
 import { getLang } from '@/i18n/language';
 import { useSameTabPress } from '@/navigation/hooks';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
+import { useDebugName } from '@/runtime/useDebugName';
 import { getPSLinks, getWKULinks } from '@/screens/account/cards/links';
 import { UserCardOstrelClub } from '@/screens/account/cards/UserCardOstrelClub';
 import { UserCardRegion } from '@/screens/account/cards/UserCardRegion';
@@ -19,7 +20,6 @@ import { UserCardWithLinksExtended } from '@/screens/account/cards/UserCardWithL
 import { AccountCard } from '@/screens/account/shared/AccountCard';
 import { AccountPage } from '@/screens/account/shared/AccountPage';
 import { ContactSection } from '@/screens/account/shared/ContactSection';
-import { useDebugName } from '@/screens/account/shared/useDebugName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { preferencesActions } from '@/store/main/preferencesActions';

@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
+import { Form } from '@/components/forms/Form';
+import type { FormHandle } from '@/components/forms/formProps';
+import { QuickPaySlot } from '@/components/product/quick-pay/QuickPaySlot';
+import { css } from '@/styles/css';
+import { centeredRow } from '@/styles/fragments';
+import { em } from '@/styles/units';
+import { purchaseInputs } from './purchaseInputs';
+
+type Props = {
+  currencyId?: string | null;
+  onAdd: (value: string) => void;
+  onPaying: (isPaying: boolean) => void;
+};
+
+export function PurchaseForm({ currencyId, onAdd, onPaying }: Props) {
+  const [fields] = useState(() => purchaseInputs(currencyId));
+  const form = useRef<FormHandle<typeof fields>>(null);
+  const [amount, setAmount] = useState(0);
+
+  const buttons = (
+    <View style={[centeredRow, { columnGap: em(1), marginTop: em(1) }]}>
+      <QuickPaySlot
+        prod={{ prepaid_card_buy: [{ amount }] }}
+        style={css.flex1}
+        beforePay={(start) => form.current?.isValid(true) && start()}
+        showLoader={() => onPaying(true)}
+        hideLoader={() => onPaying(false)}
+      />
+      <View style={css.flex1}>
+        <OstrelButton fullWidth halfPad title="actions.add_to_cart" onPress={() => form.current?.submit()} />
+      </View>
+    </View>
+  );
+
+  return (
+    <Form
+      ref={form}
+      inputs={fields}
+      hideSubmitButton
+      footer={buttons}
+      onSave={(name, value) => name === 'value' && setAmount(Number(value))}
+      onSubmit={({ value }) => onAdd(value)}
+    />
+  );
+}

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { Form } from '@/components/forms/Form';
+import { inputs } from '@/components/forms/inputs';
+import type { FormValues } from '@/components/forms/types';
+import { config } from '@/config/config';
+import { getPHPLikeFormattedDate } from '@/i18n/dateFormats';
+import { _ } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ScreenProps } from '@/navigation/params/routeParams';
+import { toast } from '@/runtime/toast';
+import { useDebugName } from '@/runtime/useDebugName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { privateShoppingActions } from '@/store/privateShopping/actions';
+import { css } from '@/styles/css';
+import { FSLoading } from '@/ui/loading/FSLoading';
+import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
+import { throws } from '@/utils/callbacks';
+import { availableHours, type Choice, type Offer, withDate } from './appointment';
+import { MonthCalendar } from './calendar/MonthCalendar';
+import { HourChips } from './HourChips';
+
+const look = css.private_shopping;
+
+/** Empty until it has loaded, and for good when it cannot be had. */
+function useOffer() {
+  const dispatch = useAppDispatch();
+  const [offer, setOffer] = useState<Offer>({});
+  useEffect(() => {
+    dispatch(privateShoppingActions.getAvailableDays(throws))
+      .then(({ dates }) =>
+        Object.keys(dates ?? {}).length > 0 ? setOffer(dates) : toast('api.error.empty_data'),
+      )
+      .catch(toast);
+  }, [dispatch]);
+  return offer;
+}
+
+function ChosenDate({ date, time }: Choice) {
+  const parts = [date && getPHPLikeFormattedDate(date, config.app.formats.date), time].filter(Boolean);
+  return (
+    <View style={look.chosen}>
+      <OstrelText p2>private_shopping.choosen_date</OstrelText>
+      <OstrelTextTranslated p2 book role="status">
+        {parts.join(', ') || _('private_shopping.not_chosen')}
+      </OstrelTextTranslated>
+    </View>
+  );
+}
+
+export function PrivateShoppingScreen({ componentId }: ScreenProps<'private_shopping'>) {
+  const dispatch = useAppDispatch();
+  const { first_name, last_name, email_address } = useAppSelector((state) => state.user);
+  const offer = useOffer();
+  const [choice, setChoice] = useState<Choice>({ date: '', time: '' });
+  const [booking, setBooking] = useState(false);
+  useDebugName('calendar', { offer, choice });
+
+  const days = Object.keys(offer);
+  const isChosen = Boolean(choice.date && choice.time);
+
+  async function book(
+    values: FormValues<typeof inputs.book_private_shoppping>,
+    fail: (error?: string) => void,
+  ) {
+    // The keyboard can submit the form while its button is disabled.
+    if (!isChosen) return fail();
+    setBooking(true);
+    try {
+      const info = await dispatch(privateShoppingActions.makeAppointment({ ...values, ...choice }, throws));
+      await NavigationService.replaceRoot(componentId, 'private_shopping_success', { info, ...choice });
+    } catch (error) {
+      setBooking(false);
+      fail(String(error));
+    }
+  }
+
+  return (
+    <View style={css.flex1}>
+      <ScreenViewScroll full keyboardAware>
+        <View style={look.top}>
+          <OstrelText p1>private_shopping.top_text</OstrelText>
+        </View>
+        <ChosenDate {...choice} />
+        <MonthCalendar
+          key={days.length}
+          days={days}
+          selected={choice.date}
+          isOffered={(day) => availableHours(offer, day).length > 0}
+          onDayPress={(day) => setChoice((current) => withDate(offer, current, day))}
+        />
+        <HourChips
+          {...choice}
+          hours={availableHours(offer, choice.date)}
+          onChoose={(time) => setChoice(({ date }) => ({ date, time }))}
+        />
+        <View style={look.form}>
+          <Form
+            inputs={inputs.book_private_shoppping}
+            initialVals={{ first_name, last_name, email: email_address }}
+            buttonTitle="private_shopping.form.submit"
+            submitProps={{ disabled: !isChosen || booking }}
+            onSubmit={book}
+          />
+        </View>
+      </ScreenViewScroll>
+      {(days.length === 0 || booking) && <FSLoading withoutLoader={booking} />}
+    </View>
+  );
+}
