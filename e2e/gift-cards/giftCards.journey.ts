@@ -52,3 +52,26 @@ test('a holder is reminded of her PIN and checks the balance', async ({ app, pag
   await button(page, 'Check another card').click();
   await expect(numberField).toHaveValue('');
 });
+
+test('a gift card is bought at once, and its balance is checked', async ({ app, page, sandbox, capture }) => {
+  await app.start({ loggedIn: true, link: 'ostrel://navigate/wku' });
+  await button(page, /Pay/).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(await sandbox.requests('order:post')).toEqual([]);
+  await page.getByRole('combobox').click();
+  await pickOption(page, '1,000.00');
+  await page.getByRole('switch').click();
+  await capture('gift-card-quick');
+  await button(page, /Pay/).click();
+  await answerAlert(page, 'Approve');
+  await expect.poll(() => sandbox.seed('mailedGiftCards')).toHaveLength(1);
+  await sandbox.waitForRequest('orderStatus:get:id');
+
+  const [card] = await sandbox.seed('mailedGiftCards');
+  await app.open('ostrel://navigate/wku_check_balance');
+  await page.getByRole('textbox', { name: /number/i }).fill(card?.number ?? '');
+  await page.getByRole('textbox', { name: /PIN/ }).fill(card?.pin ?? '');
+  await button(page, 'Confirm').click();
+  await expect(heading(page, 'Your gift card')).toBeVisible();
+  await expect(page.getByText('Available funds').locator('..')).toContainText('1,000.00 zł');
+});

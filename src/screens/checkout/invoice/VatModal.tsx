@@ -5,6 +5,7 @@ import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { OstrelRadioOption } from '@/components/brand/choices/OstrelRadioOption';
 import { Form } from '@/components/forms/Form';
 import type { FormHandle } from '@/components/forms/formProps';
+import { KeyboardBar } from '@/components/forms/KeyboardBar';
 import { openNativeSelector } from '@/components/modals/modalApi';
 import { config } from '@/config/config';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -12,8 +13,9 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { ACCESSORY_ID, ConfirmBar } from './ConfirmBar';
 import { copiedFrom, EMPTY_INVOICE, invoiceInputs, previouslyUsed, readRecord } from './invoiceRules';
+
+const ACCESSORY_ID = 'vatmodal';
 
 function PreviouslyUsedButton({ onChoose }: { onChoose: (data: InvoiceData) => void }) {
   const saved = useAppSelector(({ main }) => main.preferences.fv_addresses);
@@ -84,7 +86,14 @@ export function VatModal({ componentId, params }: ScreenProps<'vat_modal'>) {
         />
         <PreviouslyUsedButton onChoose={fill} />
       </ScreenViewScroll>
-      <ConfirmBar onPress={() => form.current?.submit()} />
+      <KeyboardBar accessoryId={ACCESSORY_ID}>
+        <OstrelButton
+          fullWidth
+          upper={false}
+          title="order.fv.modal.confirm"
+          onPress={() => form.current?.submit()}
+        />
+      </KeyboardBar>
     </View>
   );
 }
