@@ -68,6 +68,7 @@ test('the invitation joins only once the terms are confirmed', async ({ app, pag
   await app.tab('user');
   await answerAlert(page, 'Join');
   await expect(page.getByRole('alertdialog')).toContainText('I have read and accept the Terms');
+  await expect(button(page, 'Cancel')).toBeInViewport({ ratio: 1 });
   await capture('club-confirm');
   expect(await sandbox.requests('partnerProgramParticipate:post')).toEqual([]);
 

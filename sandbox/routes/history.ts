@@ -3,7 +3,6 @@ import { defineArea } from '@sandbox/core/area';
 import type { Call } from '@sandbox/core/call';
 import { memberResaleItems } from '@sandbox/data/memberHistory';
 
-
 const isMember = (call: Call) => requireLogin(call).sample === 'member';
 
 const resaleItemsOf = accountState(({ sample }) => (sample === 'member' ? memberResaleItems() : []));

@@ -80,7 +80,7 @@ const PICTURES = [
   ['pictures/gift-card', 1170, 780, giftCard],
   ['pictures/apple-pay', 141, 91, applePay],
   ['pictures/store', 1063, 795, storeFront(INK)],
-  ['pictures/store-white', 1063, 795, storeFront('#fff')],
+  ['pictures/store-white', 1063, 795, ground('#fff') + storeFront(INK)],
   ['pictures/pre-owned', 1063, 795, clothesRail],
   ['pictures/club-logo', 56, 40, placed(OWN.club, 29, 20, 58)],
   ...['1', '2', '3'].map((step) => [

@@ -140,7 +140,7 @@ test.each([
   [{ payload: 'product_id:555:777' }, { prod: { id: '555', towar_id: '777' } }],
   [{ payload: 'custom_url:@filters=abc' }, { filters: { custom_url_filter: 'abc' } }],
   [{ payload: 'custom_url:@raw_url=/pl/p/item-1000003' }, { prod: { id: '1000003' } }],
-  [{ action: 'join_oc:join' }, { autoParticipate: true }],
+  [{ action: 'join_oc:join' }, { autoParticipate: true, regulationsAccepted: true }],
 ])('the push %j opens its screen', (data, props) => {
   openDeepLinkFromPush({ data });
   expect(frontScreen().props).toMatchObject(props);

@@ -71,7 +71,11 @@ export const pa_triggers: Record<string, Trigger> = {
     setTranslationsDisabled(!(await LocalStorage.getItem(DISABLE_TRANSLATIONS_KEY))),
   joinOc(choice) {
     if (choice === 'regulations') NavigationService.executeWhenReady(showClubRegulations);
-    if (choice === 'join') NavigationService.navigateWhenReady('ostrel_club', { autoParticipate: true });
+    if (choice === 'join')
+      NavigationService.navigateWhenReady('ostrel_club', {
+        autoParticipate: true,
+        regulationsAccepted: true,
+      });
   },
   addToCart: () => notImplemented('action_triggers#addToCart is not implemented yet'),
   addToFavs: () => notImplemented('action_triggers#addToFavs is not implemented yet'),

@@ -51,9 +51,9 @@ export const ostrel_club = {
     group: { marginTop: em(2), rowGap: em(0.5) },
   },
   operations: {
-    header: { ...centeredRow, columnGap: em(0.5) },
+    header: { ...centeredRow, columnGap: em(0.75) },
     content: {
-      paddingLeft: em(2.5),
+      paddingLeft: em(2.75),
       paddingBottom: em(1),
       rowGap: em(1),
       ...bottomLine(palette.ultra_light2),

@@ -24,7 +24,7 @@ export const resale = {
       title: '...psr.empty.title',
       subtitle: 'Log in or create an account to give your designer pieces a second life.',
       btn_login: 'Log in',
-      btn_register: 'Create an account',
+      btn_register: 'Sign up',
     },
     items: {
       button_title: 'Sell a product',

@@ -40,7 +40,7 @@ export function OCBenefitCard({ benefit }: { benefit: ClubBenefit }) {
   return (
     <AnimatedView role="group" aria-label={title} style={look.wrapper}>
       {banner ? <Banner key={banner} uri={banner} /> : null}
-      <OstrelTextTranslated h3 left role="heading">
+      <OstrelTextTranslated h1 left role="heading">
         {title}
       </OstrelTextTranslated>
       {description ? (

@@ -75,7 +75,7 @@ export function OCLandingPageScreen({ regulationsAccepted, componentId }: Screen
         </WhiteBox>
         <View style={css.custom.pad_em}>
           <View style={look.intro}>
-            <OstrelText h3 book role="heading">
+            <OstrelText h1 book role="heading">
               oc_lp.how_it_works.title
             </OstrelText>
             <OstrelText p2>oc_lp.how_it_works.desc</OstrelText>
@@ -84,7 +84,7 @@ export function OCLandingPageScreen({ regulationsAccepted, componentId }: Screen
           {!isMember && (
             <WhiteBox style={look.box}>
               <Image source={picture.src} resizeMode="contain" style={{ height: pictureHeight }} />
-              <OstrelText h3 book mt1 role="heading">{`${prefix}.title`}</OstrelText>
+              <OstrelText h1 book mt1 role="heading">{`${prefix}.title`}</OstrelText>
               {_(`${prefix}.subtitle`) ? <OstrelText p2>{`${prefix}.subtitle`}</OstrelText> : null}
               {joinFooter}
             </WhiteBox>

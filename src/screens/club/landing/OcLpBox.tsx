@@ -42,7 +42,7 @@ export function OcLpBox({ num, icon, beforeIcons, footer, iconLeftText, iconRigh
   return (
     <WhiteBox style={look.box}>
       <OstrelTextTranslated fs19 book>{`${num}.`}</OstrelTextTranslated>
-      <OstrelText h3 book role="heading">{`oc_lp.info${num}.title`}</OstrelText>
+      <OstrelText h1 book role="heading">{`oc_lp.info${num}.title`}</OstrelText>
       <OstrelText p2>{`oc_lp.info${num}.desc`}</OstrelText>
       {beforeIcons}
       <View style={look.figures}>

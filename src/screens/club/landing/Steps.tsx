@@ -9,10 +9,12 @@ import { css } from '@/styles/css';
 import { Loading } from '@/ui/loading/Loading';
 import { OcLpBox } from './OcLpBox';
 
+const NO_BREAK = '\u00a0';
+
 function LevelList({ levels }: { levels: WireClubLevel[] }) {
   return (
     <View>
-      <OstrelText h3 book mb1 role="heading">
+      <OstrelText h1 book mb1 role="heading">
         oc_lp.levels_title
       </OstrelText>
       {levels.length === 0 && <Loading big />}
@@ -30,7 +32,8 @@ type Props = { levels: WireClubLevel[]; currency?: string | null; joinFooter: Re
 
 /** How the club works, with worked figures in the shopper's currency. */
 export function Steps({ levels, currency, joinFooter }: Props) {
-  const amount = (value: number, unit = currency) => getFormattedPrice(value, unit, false, true);
+  const amount = (value: number, unit = currency) =>
+    getFormattedPrice(value, unit, false, true).replace(' ', NO_BREAK);
   return (
     <>
       <OcLpBox num={1} icon="user-add" beforeIcons={joinFooter} />

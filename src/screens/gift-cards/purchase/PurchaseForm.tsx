@@ -29,8 +29,14 @@ export function PurchaseForm({ currencyId, onAdd, onPaying }: Props) {
         showLoader={() => onPaying(true)}
         hideLoader={() => onPaying(false)}
       />
-      <View style={css.flex1}>
-        <OstrelButton fullWidth halfPad title="actions.add_to_cart" onPress={() => form.current?.submit()} />
+      <View style={{ flex: 2 }}>
+        <OstrelButton
+          fullWidth
+          halfPad
+          titleProps={{ numberOfLines: 1 }}
+          title="actions.add_to_cart"
+          onPress={() => form.current?.submit()}
+        />
       </View>
     </View>
   );

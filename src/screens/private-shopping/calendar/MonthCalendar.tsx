@@ -44,7 +44,7 @@ export function MonthCalendar({ days, ...pageProps }: Props) {
     <View style={look.wrapper}>
       <View style={look.header}>
         <View style={css.flex1}>
-          <OstrelTextTranslated h3 bold left role="heading">
+          <OstrelTextTranslated h1 bold left role="heading">
             {monthTitle(shown)}
           </OstrelTextTranslated>
         </View>
