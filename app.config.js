@@ -101,7 +101,6 @@ module.exports = {
       { locationWhenInUsePermission: 'Ostrel uses your location to find parcel lockers near you.' },
     ],
     ['expo-local-authentication', { faceIDPermission: 'Log in to your account with Face ID.' }],
-    ['expo-calendar', { calendarPermission: 'Add your private shopping appointment to your calendar.' }],
     ['expo-secure-store', { faceIDPermission: 'Log in to your account with Face ID.' }],
     'expo-localization',
     'expo-video',

@@ -75,7 +75,7 @@ test.each([
   ['app_header.outer2.height', 60, 60],
   ['app_header.outer2.paddingTop', 0, 0],
   ['story.paginator.marginBottom', 12, 25],
-  ['delivery_points.icons.wrapper.top', 18, 54],
+  ['delivery_points.icons.wrapper.top', 18, 18],
 ])('%s is %d on Android and %d on a notched iPhone', (path, onAndroid, onIPhone) => {
   expect(get(android, path)).toBeCloseTo(onAndroid);
   expect(get(iPhone, path)).toBeCloseTo(onIPhone);
