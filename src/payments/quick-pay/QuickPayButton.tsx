@@ -21,7 +21,7 @@ export function QuickPayButton(props: QuickPayButtonProps) {
   const start = () => void (method && startPurchase(props, method));
 
   return (
-    <AnimatedView duration={150} style={method ? [style, disabled && styles.disabled] : styles.absent}>
+    <AnimatedView duration={150} style={method ? [style, styles.shown, disabled && styles.disabled] : styles.absent}>
       {method && (
         <TouchableNice
           aria-label={_('quick_pay.buy_with', [method.getName()])}
@@ -37,7 +37,9 @@ export function QuickPayButton(props: QuickPayButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { flexGrow: 1, minHeight: em(3.5), backgroundColor: css.button.btn.backgroundColor },
+  button: { flexGrow: 1, minHeight: em(3.7), backgroundColor: css.button.btn.backgroundColor },
+  // The longer title of the button beside it needs the rest of the row.
+  shown: { maxWidth: '36%' },
   disabled: { opacity: 0.5 },
   absent: { display: 'none' },
 });

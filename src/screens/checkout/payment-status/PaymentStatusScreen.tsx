@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { WholeScreenSuccess } from '@/components/brand/states/WholeScreenSuccess';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { DevLogs } from '@/components/dev/viewers';
 import { FailureBoundary } from '@/components/modals/kit/FailureBoundary';
 import { OrderPayStatus } from '@/components/order/summary/OrderPayStatus';
 import { useTopBarButton } from '@/navigation/hooks';
@@ -90,6 +91,7 @@ export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
           {(outcome === 'success' || outcome === 'in_progress') && (
             <SuccessView params={params} state={state} statusText={view.statusText} />
           )}
+          {(outcome === 'failed' || outcome === 'unknown') && <DevLogs hidden logs={devRecords.logs} />}
         </FailureBoundary>
       </ScreenViewScroll>
       {state.loading && <FSLoading alpha={0.7} />}
