@@ -1,0 +1,101 @@
+import { expect, type Page } from '@playwright/test';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { testCards } from '@sandbox/payments/testCards';
+import { button, fillIn, heading, pickOption } from '../account/steps';
+import { test } from '../support/journey';
+import { agree, choose, ORDER, placeOrder } from './orderSteps';
+
+type Decision = 'Approve' | 'Decline' | 'Cancel';
+type Way = (page: Page, decision: Decision) => Promise<void>;
+
+const onSheet: Way = (page, name) =>
+  page.getByRole('alertdialog', { name: /Test payment/ }).getByRole('button', { name }).click();
+
+const onPage: Way = async (page, decision) => {
+  const frame = page.frameLocator('iframe');
+  await expect(frame.getByRole('button', { name: 'Approve' })).toBeVisible();
+  await (decision === 'Cancel' ? button(page, 'Back') : frame.getByRole('button', { name: decision })).click();
+};
+
+/** The last is offered only abroad. */
+const METHODS: [key: string, name: RegExp, way: Way][] = [
+  ['tpay_blik', /BLIK/, onSheet],
+  ['tpay_cards', /card/i, onSheet],
+  ['tpay_transfer', /transfer/, onSheet],
+  ['tpay_paypo', /PayPo/, onSheet],
+  ['tpay_raty', /instalments/, onSheet],
+  ['paypal', /PayPal/, onPage],
+  ['cards_adyen', /card/i, onSheet],
+];
+const PLATFORMS: ['android' | 'ios', (typeof METHODS)[number]][] = [
+  ['android', ['googlepay_adyen', /Google Pay/, onSheet]],
+  ['ios', ['applepay_adyen', /Apple Pay/, onSheet]],
+];
+
+async function order(page: Page, method: RegExp) {
+  await choose(page, /^Courier/);
+  await choose(page, method);
+  await agree(page);
+  await placeOrder(page);
+}
+
+/** The status screen gives a payment up to a minute before it calls it failed. */
+async function expectFailure(page: Page) {
+  await expect(heading(page, /Payment processing|Something's wrong/)).toBeVisible();
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 61_000);
+  await expect(heading(page, "Something's wrong")).toBeVisible();
+}
+
+test.beforeEach(({ sandbox }) => sandbox.seed('inCart', sampleProduct('cheap').variantId));
+
+for (const [platform, wallet] of PLATFORMS) {
+  for (const [key, name, decide] of [wallet, ...METHODS]) {
+    test(`${key} on ${platform} is declined, cancelled and approved`, async ({ app, page, sandbox, capture }) => {
+      if (key === 'cards_adyen') await sandbox.seed('paymentMethods', { enabled_methods: [key] });
+      await page.clock.install();
+      await app.start({ loggedIn: true, platform });
+
+      for (const decision of ['Decline', 'Cancel', 'Approve'] as const) {
+        await app.open(ORDER);
+        await order(page, name);
+        await decide(page, decision);
+        if (decision === 'Approve') await expect(heading(page, 'Payment was successful')).toBeVisible();
+        else await expectFailure(page);
+        if (key === 'tpay_blik' && platform === 'android') await capture(`payment-${decision.toLowerCase()}`);
+        await button(page, 'Close').click();
+      }
+      expect(await sandbox.seed('orderPayments')).toMatchObject(
+        ['failed', 'awaiting', 'paid'].map((payment) => ({ method: key, payment })),
+      );
+    });
+  }
+}
+
+test('the card form takes a second card after a refusal, and no card is kept anywhere', async ({ app, page, sandbox, capture }) => {
+  const cvv = '7391';
+  await sandbox.seed('paymentMethods', { enabled_methods: ['p24_cards'] });
+  await app.start({ link: ORDER, loggedIn: true });
+  await order(page, /card/i);
+
+  await fillIn(page, { 'Name on card': 'Ewa Bór', 'Card number': testCards.declined, CVV: cvv });
+  await page.getByRole('combobox', { name: 'Month' }).click();
+  await pickOption(page, '03');
+  await page.getByRole('combobox', { name: 'Year' }).click();
+  await pickOption(page, String(new Date().getFullYear() + 1));
+  await page.getByRole('switch', { name: /Przelewy24/ }).click({ position: { x: 10, y: 10 } });
+  await button(page, /^Pay\b/).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await capture('card-form');
+
+  await fillIn(page, { 'Card number': testCards.approved });
+  await button(page, /^Pay\b/).click();
+  await button(page, 'Finish').click();
+  await expect(heading(page, 'Payment was successful')).toBeVisible();
+
+  const kept = await page.evaluate(() => {
+    const { crashLog, analyticsEvents, marketing } = window.phone;
+    return JSON.stringify([{ ...localStorage }, { ...sessionStorage }, crashLog, analyticsEvents, marketing.events]);
+  });
+  const sentToShop = (await sandbox.requests()).filter(({ endpoint }) => !endpoint.includes('card/pay'));
+  expect(kept + JSON.stringify(sentToShop)).not.toMatch(new RegExp(`4242 ?4242 ?4242|4000 ?0000 ?0000|"${cvv}\\\\?"`));
+});

@@ -1,0 +1,59 @@
+import { expect, type Page } from '@playwright/test';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { button, heading } from '../account/steps';
+import { test } from '../support/journey';
+
+test.use({ locale: 'en-PL' });
+
+const decide = (page: Page, name: string) =>
+  page
+    .getByRole('alertdialog', { name: /Test payment/ })
+    .getByRole('button', { name })
+    .click();
+
+test('a double tap buys one bag, and leaves the cart alone', async ({ app, page, sandbox, capture }) => {
+  const bag = sampleProduct('bag');
+  await sandbox.seed('loggedIn', 'member');
+  await sandbox.seed('inCart', bag.variantId, 1);
+  await app.start({ loggedIn: true, link: `ostrel://open/product/${bag.groupId}` });
+  const quickPay = button(page, 'Buy with Google Pay');
+  await expect(quickPay).toBeVisible();
+  await capture('quick-pay');
+  await quickPay.evaluate((control: HTMLElement) => {
+    control.click();
+    control.click();
+  });
+  await decide(page, 'Approve');
+
+  await expect(heading(page, 'Payment was successful')).toBeVisible();
+  await capture('payment-success');
+  expect(await sandbox.requests('order:post')).toMatchObject([
+    { params: { cart: { [bag.variantId]: 1 }, delivery_address_id: 501, quick_order: 1 } },
+  ]);
+  await button(page, 'Order details').click();
+  await sandbox.waitForRequest('order:get:id');
+  expect(await sandbox.requests('cart:delete')).toEqual([]);
+});
+
+test('a coat is bought from its size sheet, where a cancel opens nothing', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  const coat = sampleProduct('coat', 'M');
+  await app.start({ loggedIn: true, platform: 'ios', link: `ostrel://open/product/${coat.groupId}` });
+  const sheet = page.getByTestId('modal');
+
+  for (const decision of ['Cancel', 'Approve']) {
+    await button(page, 'Buy with Apple Pay').click();
+    await sheet.getByRole('radio', { name: /^M\b/ }).click();
+    await capture('quick-pay-sheet');
+    await sheet.getByRole('button', { name: 'Buy with Apple Pay' }).click();
+    await decide(page, decision);
+    await expect(sheet).toBeHidden();
+  }
+  await expect(heading(page, 'Payment was successful')).toBeVisible();
+  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'awaiting' }, { payment: 'paid' }]);
+  expect((await sandbox.waitForRequest('order:post', 2)).params.cart).toEqual({ [coat.variantId]: 1 });
+});
