@@ -4,10 +4,14 @@ import { answerAlert, button, fillIn } from '../account/steps';
 import { test } from '../support/journey';
 import { choose, fillGuestAddress } from './orderSteps';
 
-test('a gift needs a recipient and their address, and opens again as it was saved', async ({ app, page, sandbox }) => {
+test('a gift needs a recipient and their address, and opens again as it was saved', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.seed('inCart', sampleProduct('cheap').variantId);
   await app.start({ link: 'ostrel://navigate/cart' });
-  await button(page, /Gift wrapping/).click();
+  await button(page, 'Add gift wrapping').click();
   await fillIn(page, { 'Write your message': 'For you' });
   await expect(page.getByText('There are 353 characters left')).toBeVisible();
   await button(page, 'Save').click();

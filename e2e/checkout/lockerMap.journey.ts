@@ -1,12 +1,11 @@
 import { expect } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
-import { agree, choose, approvePayment, fillGuestAddress, ORDER, placeOrder } from './orderSteps';
 import { button, heading } from '../account/steps';
 import { drag } from '../support/gestures';
 import { test } from '../support/journey';
+import { agree, approvePayment, choose, fillGuestAddress, ORDER, placeOrder } from './orderSteps';
 
 test.use({
-  locale: 'en-PL',
   permissions: ['geolocation'],
   geolocation: { latitude: 54.4416, longitude: 18.5601 },
 });
@@ -48,12 +47,18 @@ test('the map of lockers pans, clusters, searches and finds the shopper', async 
   await expect(button(page, /Parcel locker WAW/).first()).toBeVisible();
 });
 
-test('a guest orders to a locker found on the map, and the paid goods leave the cart', async ({ app, page, sandbox, capture }) => {
+test('a guest orders to a locker found on the map, and the paid goods leave the cart', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
   await sandbox.seed('inCart', sampleProduct('cheap').variantId);
   await app.start({ link: ORDER });
   await fillGuestAddress(page, { City: 'Zakopane' });
   await choose(page, /^Parcel locker/);
   await button(page, 'Choose a parcel locker').click();
+  await button(page, 'Parcel lockers: 3').click();
   await button(page, 'Parcel locker ZAK01M').click();
   await button(page, 'Choose this locker').click();
   await expect(button(page, /^Change/)).toBeVisible();

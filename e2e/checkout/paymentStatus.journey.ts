@@ -2,8 +2,6 @@ import { expect } from '@playwright/test';
 import { button, heading } from '../account/steps';
 import { test } from '../support/journey';
 
-test.use({ locale: 'en-PL' });
-
 const forgedLink = (id: unknown) =>
   `ostrel://navigate/payment_status/id:${id}/resultCode:authorised/status:success/msg:cod`;
 

@@ -9,15 +9,21 @@ type Decision = 'Approve' | 'Decline' | 'Cancel';
 type Way = (page: Page, decision: Decision) => Promise<void>;
 
 const onSheet: Way = (page, name) =>
-  page.getByRole('alertdialog', { name: /Test payment/ }).getByRole('button', { name }).click();
+  page
+    .getByRole('alertdialog', { name: /Test payment/ })
+    .getByRole('button', { name })
+    .click();
 
 const onPage: Way = async (page, decision) => {
   const frame = page.frameLocator('iframe');
   await expect(frame.getByRole('button', { name: 'Approve' })).toBeVisible();
-  await (decision === 'Cancel' ? button(page, 'Back') : frame.getByRole('button', { name: decision })).click();
+  await (decision === 'Cancel'
+    ? button(page, 'Back')
+    : frame.getByRole('button', { name: decision })
+  ).click();
 };
 
-/** The last is offered only abroad. */
+/** The last is offered only abroad, so its journey has the sandbox offer it at home. */
 const METHODS: [key: string, name: RegExp, way: Way][] = [
   ['tpay_blik', /BLIK/, onSheet],
   ['tpay_cards', /card/i, onSheet],
@@ -50,7 +56,12 @@ test.beforeEach(({ sandbox }) => sandbox.seed('inCart', sampleProduct('cheap').v
 
 for (const [platform, wallet] of PLATFORMS) {
   for (const [key, name, decide] of [wallet, ...METHODS]) {
-    test(`${key} on ${platform} is declined, cancelled and approved`, async ({ app, page, sandbox, capture }) => {
+    test(`${key} on ${platform} is declined, cancelled and approved`, async ({
+      app,
+      page,
+      sandbox,
+      capture,
+    }) => {
       if (key === 'cards_adyen') await sandbox.seed('paymentMethods', { enabled_methods: [key] });
       await page.clock.install();
       await app.start({ loggedIn: true, platform });
@@ -71,9 +82,15 @@ for (const [platform, wallet] of PLATFORMS) {
   }
 }
 
-test('the card form takes a second card after a refusal, and no card is kept anywhere', async ({ app, page, sandbox, capture }) => {
+test('the card form takes a second card after a lost connection, and no card is kept anywhere', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
   const cvv = '7391';
   await sandbox.seed('paymentMethods', { enabled_methods: ['p24_cards'] });
+  await sandbox.fault('/przelewy24/api/v1/card/pay', { drop: true });
   await app.start({ link: ORDER, loggedIn: true });
   await order(page, /card/i);
 
@@ -87,6 +104,7 @@ test('the card form takes a second card after a refusal, and no card is kept any
   await expect(page.getByRole('alert')).toBeVisible();
   await capture('card-form');
 
+  await sandbox.clearFaults();
   await fillIn(page, { 'Card number': testCards.approved });
   await button(page, /^Pay\b/).click();
   await button(page, 'Finish').click();
@@ -94,8 +112,16 @@ test('the card form takes a second card after a refusal, and no card is kept any
 
   const kept = await page.evaluate(() => {
     const { crashLog, analyticsEvents, marketing } = window.phone;
-    return JSON.stringify([{ ...localStorage }, { ...sessionStorage }, crashLog, analyticsEvents, marketing.events]);
+    return JSON.stringify([
+      { ...localStorage },
+      { ...sessionStorage },
+      crashLog,
+      analyticsEvents,
+      marketing.events,
+    ]);
   });
   const sentToShop = (await sandbox.requests()).filter(({ endpoint }) => !endpoint.includes('card/pay'));
-  expect(kept + JSON.stringify(sentToShop)).not.toMatch(new RegExp(`4242 ?4242 ?4242|4000 ?0000 ?0000|"${cvv}\\\\?"`));
+  expect(kept + JSON.stringify(sentToShop)).not.toMatch(
+    new RegExp(`4242 ?4242 ?4242|4000 ?0000 ?0000|"${cvv}\\\\?"`),
+  );
 });

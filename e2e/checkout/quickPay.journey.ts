@@ -3,8 +3,6 @@ import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { button, heading } from '../account/steps';
 import { test } from '../support/journey';
 
-test.use({ locale: 'en-PL' });
-
 const decide = (page: Page, name: string) =>
   page
     .getByRole('alertdialog', { name: /Test payment/ })

@@ -21,7 +21,10 @@ export function QuickPayButton(props: QuickPayButtonProps) {
   const start = () => void (method && startPurchase(props, method));
 
   return (
-    <AnimatedView duration={150} style={method ? [style, styles.shown, disabled && styles.disabled] : styles.absent}>
+    <AnimatedView
+      duration={150}
+      style={method ? [style, styles.shown, disabled && styles.disabled] : styles.absent}
+    >
       {method && (
         <TouchableNice
           aria-label={_('quick_pay.buy_with', [method.getName()])}
