@@ -24,7 +24,7 @@ export function OrderCollapsibleExtraInfo({
 }: Props) {
   const [collapsed, setCollapsed] = useState(true);
   const announce = useEffectEvent(() => onDidMount?.());
-  useEffect(() => announce(), []);
+  useEffect(() => void announce(), []);
   const key = (name: string) => `order.${transKey}.${name}`;
 
   return (

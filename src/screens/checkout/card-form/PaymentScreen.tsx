@@ -6,6 +6,7 @@ import { partOf, timeLeft } from '@/components/brand/countdown/timeLeft';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { Form } from '@/components/forms/Form';
 import { inputs } from '@/components/forms/inputs';
+import { _ } from '@/i18n/translate';
 import { useIsScreenShown, useScreenEvents, useScreenOptions } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
@@ -18,9 +19,12 @@ import { AnimatedView } from '@/ui/layout/AnimatedView';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { noop } from '@/utils/callbacks';
+import { isPlatformErrorText } from '@/utils/errorText';
 
 const CANCEL = { id: 'onPaymentCancel', text: 'actions.cancel' };
 const FINISH = { id: 'onPaymentFinish', text: 'actions.finish' };
+
+const readable = (error: string) => (isPlatformErrorText(error) ? _('alerts.general_error') : error);
 
 function topBarFor(isFinished: boolean, waiting: boolean) {
   const look = { upper: false, ...(waiting && { color: palette.inactive }) };
@@ -63,10 +67,10 @@ export function PaymentScreen(props: ScreenProps<'internal_payment'>) {
     setWaiting(true);
     try {
       const { error, info, paid } = (await onPay?.(card)) ?? {};
-      if (error) fail(error);
+      if (error) fail(readable(error));
       else if (info) setFinished({ info, paid });
     } catch (error) {
-      fail(String(error));
+      fail(readable(String(error)));
     }
     setWaiting(false);
   }

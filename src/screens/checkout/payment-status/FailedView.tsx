@@ -19,7 +19,13 @@ export function FailedView({ params, state, doPayment }: Props) {
 
   return (
     <View>
-      <OstrelTextTranslated left p1 mb2 onPress={() => navToDetails(params)}>
+      <OstrelTextTranslated
+        left
+        p1
+        mb2
+        linkStyle={{ textDecorationLine: 'none' }}
+        onPress={() => navToDetails(params)}
+      >
         {_('order.payment_failed.line1', [String(params.order?.id)])}
       </OstrelTextTranslated>
       {lines.filter(Boolean).map((line) => (
