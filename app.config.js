@@ -1,5 +1,8 @@
+const { isDeepStrictEqual } = require('node:util');
 const { withAndroidManifest, AndroidConfig } = require('expo/config-plugins');
 const { version } = require('./package.json');
+
+const CONTACT_SCHEMES = ['tel', 'mailto'];
 
 const { env } = process;
 const shopHost = `www.${env.EXPO_PUBLIC_SHOP_DOMAIN || 'ostrel.example'}`;
@@ -21,6 +24,19 @@ const withBugsnagKey = (config) =>
       'com.bugsnag.android.API_KEY',
       bugsnagKey,
     );
+    return android;
+  });
+
+/** Since Android 11 a phone denies having a dialler or a mail app unless the manifest asks about them. */
+const withContactQueries = (config) =>
+  withAndroidManifest(config, (android) => {
+    const { manifest } = android.modResults;
+    const intent = CONTACT_SCHEMES.map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    const others = (manifest.queries ?? []).filter((query) => !isDeepStrictEqual(query, { intent }));
+    manifest.queries = [...others, { intent }];
     return android;
   });
 
@@ -59,7 +75,12 @@ module.exports = {
     bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'example.ostrel.ios',
     associatedDomains: [`applinks:${shopHost}`],
     googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
-    infoPlist: bugsnagKey ? { bugsnag: { apiKey: bugsnagKey } } : {},
+    infoPlist: {
+      LSApplicationQueriesSchemes: CONTACT_SCHEMES,
+      // The app opens a push's address itself, in place of Safari.
+      OneSignal_suppress_launch_urls: true,
+      ...(bugsnagKey && { bugsnag: { apiKey: bugsnagKey } }),
+    },
   },
   android: {
     version: '1.9.5',
@@ -104,6 +125,7 @@ module.exports = {
     ['expo-secure-store', { faceIDPermission: 'Log in to your account with Face ID.' }],
     'expo-localization',
     'expo-video',
+    withContactQueries,
     ...vendorPlugins,
   ],
 };

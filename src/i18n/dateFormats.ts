@@ -48,7 +48,7 @@ export function getPHPLikeFormattedDate(date: DateInput, format: string): string
     );
     return Number.isNaN(moment.getTime()) ? '' : text;
   } catch (error) {
-    // Formats come from the remote configuration, so one may be no text at all.
+    // A format that is no text must not break the screen that shows the date.
     Logger.error(error);
     crashReporter.leaveBreadcrumb('getPHPLikeFormattedDate Error:', { error: String(error), date, format });
     return format;

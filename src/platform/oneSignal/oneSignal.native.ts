@@ -5,7 +5,10 @@ import type {
   NotificationWillDisplayEvent,
   OneSignal as Sdk,
 } from 'react-native-onesignal';
+import { opener } from '@/platform/opener/opener';
+import { os } from '@/platform/os/os';
 import { secureStore } from '@/platform/secureStore/secureStore';
+import { canOpenScheme, isWebAddress } from '@/utils/origin';
 import type { OneSignal, PushHandlers } from './types';
 
 const EMAIL_KEY = 'onesignal_email';
@@ -32,10 +35,18 @@ async function startSdk(appId: string) {
   return sdk;
 }
 
+/** On iOS the SDK would leave for Safari, so app.config.js has it leave a push's address to the app. */
+async function openLaunchUrl(url: string) {
+  if (isWebAddress(url)) await opener.openInAppBrowser(url);
+  else if (canOpenScheme(url)) await opener.open(url);
+}
+
 function attach({ Notifications, InAppMessages, User }: typeof Sdk, handlers: PushHandlers) {
   const received = ({ notification }: NotificationWillDisplayEvent) => handlers.onReceived(notification);
-  const opened = ({ notification, result }: NotificationClickEvent) =>
+  const opened = ({ notification, result }: NotificationClickEvent) => {
     handlers.onOpened({ notification, action: result });
+    if (os.isIOS && notification.launchURL) openLaunchUrl(notification.launchURL).catch(noop);
+  };
   const clicked = ({ result }: InAppMessageClickEvent) =>
     handlers.onInAppClick({ url: result.url, name: result.actionId });
   const changed = () => handlers.onSubscriptionChange();
