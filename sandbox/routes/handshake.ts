@@ -29,5 +29,7 @@ export const handshake = defineArea({
     },
 
     'reportAppError:post': () => ({ saved: true }),
+
+    'tempSaveOrderDebugInfo:post': () => ({ saved: true }),
   },
 });

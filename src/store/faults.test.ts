@@ -77,3 +77,16 @@ test('a directive repeats the write, once', async () => {
   expect(store.getState().cart.items).toHaveLength(2);
   expect((await writesOfTheBag()).map(({ status }) => status)).toEqual([409, 200]);
 });
+
+test('after the server has expired the token, the next call has a new one and the same cart', async () => {
+  const { token } = apiInstance;
+  const settled = tokenRefreshed();
+  await sandbox.expireToken();
+
+  await expect(store.dispatch(cartActions.add(bag, true))).rejects.toBe('The device token is not valid');
+  await settled;
+  await store.dispatch(cartActions.add(bag, true));
+
+  expect(apiInstance.token).not.toBe(token);
+  expect(store.getState().cart.items).toHaveLength(2);
+});

@@ -3,6 +3,7 @@ import { listItems } from '@/utils/emptyList';
 import { action, type StoreAction } from './action';
 import { CART, MAIN, ORDER, OSTREL_CLUB, PRODS, USER, USER_ADDRESS, WKU } from './actionTypes';
 import { preferencesActions } from './main/preferencesActions';
+import { otherActions } from './other/actions';
 import { prodsActions } from './prods/actions';
 import { createInitialState, rootReducer } from './rootReducer';
 import { searchActions } from './search/actions';
@@ -133,6 +134,7 @@ test("a login stores no credentials, and a logout leaves nothing of the shopper'
     action(OSTREL_CLUB.GET_BENEFITS, [{ id: 1, title: 'Valet' }]),
     action(OSTREL_CLUB.GET_BENEFIT_CODE, { id: '1', code: 'V1', endDate: null }),
     wkuActions.addToCart(100),
+    preferencesActions.saveOrderPreference('account_number', '61109010140000071219812874'),
   ];
   expect(after(...session).user).toEqual({ ...user, authenticated: true });
   expect(after(...session)).toMatchObject({
@@ -145,6 +147,14 @@ test("a login stores no credentials, and a logout leaves nothing of the shopper'
     ...initial,
     ostrel_club: { ...initial.ostrel_club, isParticipated: false },
   });
+});
+
+test('a comparison of app versions replaces the one before it', () => {
+  const { other } = after(
+    otherActions.setAppVersions({ old: true }),
+    otherActions.setAppVersions({ eq: true }),
+  );
+  expect(other.app_versions).toEqual({ eq: true });
 });
 
 test('new translations change the app-state key and tell those still subscribed', () => {

@@ -3,6 +3,7 @@ import { sampleAccounts } from '@sandbox/data/sampleAccounts';
 import { createTestStore } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
 import { apiInstance } from '@/api/client/apiInstance';
+import { fakeApiLoader, legacyHomepage } from '@/api/ports';
 import { playedHaptics } from '@/platform/haptics/haptics';
 import { shownToasts } from '@/platform/notices/notices.fake';
 import { storedSecrets } from '@/platform/secureStore/secureStore.fake';
@@ -140,4 +141,16 @@ test('a login keeps its token in the secure store alone, and a logout removes it
   expect(state().user).toEqual({ authenticated: false });
   expect(storedSecrets.has(LOGIN_TOKEN_KEY)).toBe(false);
   await store.dispatch(appActions.getRemoteConfig(true));
+});
+
+test('the old home banners are read although the mock data was not loaded before', async () => {
+  fakeApiLoader.provide(async () => {
+    legacyHomepage.provide({ geFromOldAPI: (titles) => titles.map((title) => ({ title })) });
+    return { _call: async () => undefined };
+  });
+  await sandbox.fault('extraBanner:get', { body: { 0: 'Coats', 1: 'Bags', count: 2 } });
+
+  await store.dispatch(mainActions.getHomepage(true));
+
+  expect(state().main.homepage.items).toEqual([{ title: 'Coats' }, { title: 'Bags' }]);
 });

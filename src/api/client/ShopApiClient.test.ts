@@ -49,7 +49,8 @@ describe('the handshake', () => {
         authorization: `Basic ${btoa(`${config.api.auth.username}:${config.api.auth.password}`)}`,
       },
     });
-    expect([[...storedSecrets.values()], storedEntries.size]).toEqual([['first-token'], 0]);
+    expect([...storedSecrets.values()]).toEqual(['first-token']);
+    expect([...storedEntries.values()]).not.toContain('first-token');
     expect(markReady).toHaveBeenCalledWith(true);
     await expect(next(client, 'init')).resolves.toBe('init');
   });
@@ -58,7 +59,19 @@ describe('the handshake', () => {
     storedEntries.set('@ostrelapprn:api_v2_token', 'old-token');
     expect((await new ShopApiClient().init()).token).toBe('old-token');
     expect(api.routes()).toEqual(['GET authToken']);
-    expect([[...storedSecrets.values()], storedEntries.size]).toEqual([['old-token'], 0]);
+    expect([...storedSecrets.values()]).toEqual(['old-token']);
+    expect([...storedEntries.values()]).not.toContain('old-token');
+  });
+
+  test('the token outlives a restart, but not a reinstall that leaves the keychain behind', async () => {
+    const hellos = () => api.routes().filter((route) => route === 'POST authHello');
+    await new ShopApiClient().init();
+    await new ShopApiClient().init();
+    expect(hellos()).toHaveLength(1);
+
+    storedEntries.clear();
+    await new ShopApiClient().init();
+    expect(hellos()).toHaveLength(2);
   });
 
   test('a start without network completes, and the token comes with the connection', async () => {

@@ -1,5 +1,7 @@
 import type { ParamsOf } from '@/api/endpoints/table';
+import { fakeApiLoader } from '@/api/ports';
 import type { CountryRecord, Suggestion, Suggestions } from '@/api/records/catalogue';
+import type { HomeBlock } from '@/api/records/page';
 import type { Flag, Id } from '@/api/wire/common';
 import { constants } from '@/config/constants';
 import { action } from '@/store/action';
@@ -8,6 +10,7 @@ import { flushCache } from '@/store/call/flushCache';
 import type { OnError, Outcome } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
 import type { AppThunk } from '@/store/thunk';
+import { noop } from '@/utils/callbacks';
 import { capitalize } from '@/utils/text';
 import type { Homepage } from './state';
 
@@ -27,6 +30,16 @@ const CACHED_AS = new Map([
   ['getHomepage', 'extraBanner:get'],
   ['getHomepageV2', 'homepageV2:get'],
 ]);
+
+function getHomepage<E extends OnError>(on_error?: E): AppThunk<Outcome<HomeBlock[], E>> {
+  return async (dispatch) => {
+    // The reader of the old banners comes with the mock data. Without it the call fails as unreadable.
+    await fakeApiLoader.peek()?.().catch(noop);
+    return dispatch(
+      standardCall({ endpoint: 'extraBanner:get', keys: 'homepage', type: MAIN.HOMEPAGE_BANNERS, on_error }),
+    );
+  };
+}
 
 function getHomepageV2<E extends OnError>(
   query: HomepageQuery | Id,
@@ -96,13 +109,11 @@ function getSearchSuggestions<Kind extends string, E extends OnError>(
 }
 
 export const mainActions = {
+  getHomepage,
   getHomepageV2,
   getCountries,
   getCountriesForDelivery,
   getSearchSuggestions,
-
-  getHomepage: <E extends OnError>(on_error?: E) =>
-    standardCall({ endpoint: 'extraBanner:get', keys: 'homepage', type: MAIN.HOMEPAGE_BANNERS, on_error }),
 
   getStory: <E extends OnError>(params: ParamsOf<'homepageStory:get'>, on_error?: E) =>
     standardCall({
