@@ -69,10 +69,9 @@ test('remembered choices are priced, and the refund account goes with the logout
   expect(total()).toBeCloseTo(cap.price + 24.99);
 
   await store.dispatch(userActions.logOut());
-  expect(store.getState().main.preferences.order).toMatchObject({
-    account_number: null,
-    delivery_method_id: COURIER,
-  });
+  const { order } = store.getState().main.preferences;
+  expect(order).not.toHaveProperty('account_number');
+  expect(order.delivery_method_id).toBe(COURIER);
 });
 
 test('cash on delivery drops a locker, and gives way to the earlier method above its limit', async () => {
