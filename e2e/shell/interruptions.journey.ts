@@ -66,6 +66,21 @@ test('a server that is down shows the maintenance screen until it is back', asyn
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
+test.describe('on a very first start', () => {
+  // A request that leaves between the server's return and the retry has no token yet.
+  test.use({ expectedErrors: [/status of 410/] });
+
+  test('a server that is down is reported at once', async ({ app, page, sandbox }) => {
+    await sandbox.fault('*', { status: 503 });
+    await app.start({ firstRun: true });
+    await expect(heading(page, 'Technical break')).toBeVisible();
+
+    await sandbox.clearFaults();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(heading(page, 'What would you like to see first?')).toBeVisible();
+  });
+});
+
 test.describe('in a country that the shop does not serve', () => {
   test.use({ locale: 'en-AQ' });
 

@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { test } from '../support/journey';
 
 test('a link that arrives during loading opens a content page once, after the tabs', async ({
@@ -15,6 +16,29 @@ test('a link that arrives during loading opens a content page once, after the ta
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('A house of designers')).toHaveCount(0);
   expect(await sandbox.requests('site:get')).toHaveLength(1);
+});
+
+test('a filtered shop address opens the list with the same filters', async ({ app, page, sandbox }) => {
+  const coat = sampleProduct('coat');
+  const fields = {
+    [`proj[${coat.designerId}]`]: 'on',
+    [`cat[${coat.categoryId}]`]: 'on',
+    'price[from]': 100,
+  };
+  const form = Object.entries(fields).map(
+    ([name, value], index) => `params[${index}][name]=${name}&params[${index}][value]=${value}`,
+  );
+  await app.start({ link: `https://www.ostrel.example/pl/sklep/kobiety?${form.join('&')}&sort=price_desc` });
+
+  await expect(page.getByTestId('product-tile').filter({ hasText: coat.title }).first()).toBeVisible();
+  expect((await sandbox.requests('product:get')).map(({ params }) => params)).toContainEqual(
+    expect.objectContaining({
+      designer: [String(coat.designerId)],
+      category: [String(coat.categoryId)],
+      priceFrom: '100',
+      sort: 'price_desc',
+    }),
+  );
 });
 
 test('a content page that cannot be loaded says so and goes back', async ({ app, page, sandbox }) => {
@@ -63,6 +87,17 @@ test('a page can ask for another page of the shop, and for no foreign one', asyn
     await web.getByRole('button', { name }).click();
   }
   await expect(web.getByText('Ostrel Warsaw')).toBeVisible();
+});
+
+test('a second page comes to the front of an open web view', async ({ app, page, baseURL }) => {
+  await app.start({ link: `${baseURL}/us/blog/the-camel-coat`, waitForTabs: false });
+  await expect(page.getByRole('heading', { name: 'The camel coat' })).toBeVisible();
+  await app.open(`${baseURL}/us/sites/about-us`);
+  await expect(page.getByText('A house of designers')).toBeVisible();
+
+  await app.open(`${baseURL}/us/boutiques`);
+  await expect(page.getByText('A house of designers')).toHaveCount(0);
+  await expect(page.frameLocator('iframe').getByText('Ostrel Warsaw')).toBeVisible();
 });
 
 test('a page that fails to load can be tried again', async ({ app, page, sandbox, baseURL }) => {

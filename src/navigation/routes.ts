@@ -122,7 +122,7 @@ export const test_screens = [
   'zoom',
 ] as const;
 
-/** Never registered. */
+/** Registered only in developer mode. */
 export const test_dev_only_screens = ['test_payments'] as const;
 
 /** Every route, in the order of registration. */

@@ -1,6 +1,6 @@
 import type { ComponentType, JSXElementConstructor } from 'react';
 import { overlayComponents } from '@/components/modals/overlays/overlayComponents';
-import { isIn, isTab, new_screens, routes_with_cart_icon } from '@/navigation/routes';
+import { isIn, new_screens, routes_with_cart_icon } from '@/navigation/routes';
 import { getDefaultCartButtons } from '@/navigation/setup/buttons';
 import { combineOptions } from '@/platform/navigator/combineOptions';
 import { lazyComponent } from '@/platform/navigator/lazyComponent';
@@ -43,8 +43,7 @@ function registerRoute(route: string, { load, options, extraOptions }: AnyScreen
 
 export function registerScreens() {
   for (const route of new_screens) {
-    // The tab bar cannot be built with a tab missing, so one without a screen gets the empty one.
-    const declaration = screens[route] ?? (isTab(route) ? screens['root.main'] : undefined);
+    const declaration = screens[route];
     if (declaration) registerRoute(route, declaration);
   }
   registerCustomComponents();

@@ -67,7 +67,8 @@ export class DeviceSession {
 
   /** Gives up after twenty seconds: the server's answer to a request without a token starts a handshake. */
   async _makeSureHaveToken(endpointName: string) {
-    if (endpointName.startsWith('auth')) return;
+    // The ping follows a failed handshake too, when no token is on its way.
+    if (endpointName.startsWith('auth') || endpointName === 'pingPong') return;
     for (let polls = 0; !this.token && polls < TOKEN_POLLS; polls++) await awaitSomeTime(TOKEN_POLL_MS);
   }
 

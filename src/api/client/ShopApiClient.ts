@@ -39,6 +39,7 @@ export class ShopApiClient {
   readonly session: DeviceSession;
 
   protected online = false;
+  private wasServerUnavailable = false;
   private agent: HttpAgent | undefined;
   private starting: Promise<this> | undefined;
   private os_info: { name?: string; version?: string } = {};
@@ -84,7 +85,7 @@ export class ShopApiClient {
     return this._fromCall(request);
   });
 
-  /** A listener for "init" that comes late runs at once. One that throws does not stop the others. */
+  /** A late listener for "init" or "server_unavailable" runs at once. One that throws does not stop the others. */
   on<Name extends keyof ApiEvents>(event: Name, listener: (...args: ApiEvents[Name]) => void): Unsubscribe {
     const guarded = (...args: unknown[]) => {
       try {
@@ -94,6 +95,7 @@ export class ShopApiClient {
       }
     };
     if (event === 'init' && this.initialized) guarded();
+    if (event === 'server_unavailable' && this.wasServerUnavailable) guarded();
     return this.triggers.on(event, guarded);
   }
 
@@ -218,7 +220,9 @@ export class ShopApiClient {
       await this.call('pingPong');
     } catch {
       const latest = this.agent?._requests.slice(-RECORDS_IN_CONNECTION_CHECK) ?? [];
-      if (latest.every(hasError)) this._trigger('server_unavailable');
+      if (!latest.every(hasError)) return;
+      this.wasServerUnavailable = true;
+      this._trigger('server_unavailable');
     }
   }
 }

@@ -8,7 +8,7 @@ import { isRecord } from '@/utils/typeTests';
 /** By the name that a screen would receive. */
 const APP_ONLY = [
   // Functions and components
-  /^(on|set|get|open|render|extra)[A-Z]/,
+  /^(on|set|get|load|open|render|extra)[A-Z]/,
   /fun?ction|callback|component/i,
   // A web view's handlers, markup and embedded players
   /props$|html|video|vimeo|youtube/i,

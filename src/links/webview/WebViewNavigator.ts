@@ -67,13 +67,13 @@ class Navigator extends WebViewBus {
     if (ref) ref.load(url);
     else {
       const props = this.handlersFor(name);
-      NavigationService.navigate('webview_modal', {
-        url,
-        routeName: name,
-        props,
-        showUrl: false,
-        ...navigation_params,
-      });
+      // All names share one route, so a payment page must be able to open above an article.
+      const canOpenTwice = [...this.screens.values()].some((screen) => screen.ref);
+      NavigationService.navigate(
+        'webview_modal',
+        { url, routeName: name, props, showUrl: false, ...navigation_params },
+        { canOpenTwice },
+      );
     }
     return { src: url };
   }

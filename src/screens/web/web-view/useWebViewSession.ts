@@ -66,6 +66,8 @@ export function useWebViewSession({
     WebViewNavigator.addEventListener('navigate_start', () => update({ loading: true }), routeName);
     WebViewNavigator.addEventListener('navigate_end', () => update({ loading: false }), routeName);
     WebViewNavigator.addEventListener('navigate_success', () => update({ failed: false }), routeName);
+    // A shop page may have opened its own screen on top of this one, which would hide the next page.
+    WebViewNavigator.addEventListener('open', () => isOurs() && NS.popTo(componentId), routeName);
     setGlobalMe(handle, 'wvs');
     return () => {
       if (!isOurs()) return;
