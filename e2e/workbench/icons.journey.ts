@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from '../support/journey';
 
-test.use({ viewport: { width: 390, height: 1600 } });
+test.use({ viewport: { width: 390, height: 1900 } });
 
 test('the browser accepts both icon fonts', async ({ page, openScene, capture }) => {
   await openScene('icons');

@@ -9,9 +9,9 @@ export default function IconsScene() {
   return (
     <ScrollView contentContainerStyle={{ flexDirection: 'row', flexWrap: 'wrap' }}>
       {Object.keys(iconTable).map((key) => (
-        <View key={key} style={{ width: 78, height: 50, alignItems: 'center' }}>
+        <View key={key} style={{ width: 97, height: 48, alignItems: 'center' }}>
           <IconGlyph {...icons.get(key)} size={24} color="black" />
-          <Text style={{ fontSize: 8 }}>{key}</Text>
+          <Text style={{ fontSize: 7 }}>{key}</Text>
         </View>
       ))}
     </ScrollView>

@@ -9,6 +9,7 @@ import { FlexboxDemo } from '@/ui/layout/FlexboxDemo';
 import { Grid } from '@/ui/layout/Grid';
 import { Loading } from '@/ui/loading/Loading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
+import { Slide } from '@/ui/slides/Slide';
 import { Text } from '@/ui/text/Text';
 import { VideoBackground, type VideoBackgroundHandle } from '@/ui/video/VideoBackground';
 
@@ -64,6 +65,9 @@ export default function KitMedia() {
       </Card>
       <View style={{ height: 400 }}>
         <FlexboxDemo />
+      </View>
+      <View style={{ height: 200 }}>
+        <Slide count={2} num0={0} data={{ text: 'In motion', video: film }} />
       </View>
       <Text>The end</Text>
     </ScreenViewScroll>

@@ -1,17 +1,15 @@
 import { useState } from 'react';
+import { apiInstance } from '@/api/client/apiInstance';
+import { providePorts } from '@/shell/ports/providePorts';
 import { Button } from '@/ui/buttons/Button';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
 import { PlaceHolder } from '@/ui/placeholder/PlaceHolder';
-import { errorBoundaryPort } from '@/ui/screen/ports';
 import { ScreenView } from '@/ui/screen/ScreenView';
 import { Text } from '@/ui/text/Text';
-import { noop } from '@/utils/callbacks';
 
 export function prepare() {
-  errorBoundaryPort.provide({
-    report: noop,
-    WholeScreenInfo: ({ info }) => <Text role="alert">{info}</Text>,
-  });
+  providePorts();
+  void apiInstance.init();
 }
 
 function Fragile() {

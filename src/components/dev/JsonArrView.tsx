@@ -87,7 +87,7 @@ export function JsonArrView({ arr, buttons, maxLen = 50, ...props }: JsonArrProp
       <JsonFilterInput onSubmit={applyFilter} />
       {controls}
       <JsonView
-        h3
+        h1
         val={{
           count: filtered.length,
           total: source.length,

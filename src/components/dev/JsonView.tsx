@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { type OstrelTextProps, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { OstrelTextDivider } from '@/components/brand/text/OstrelTextDivider';
 import { openAlert } from '@/components/modals/modalApi';
 import { css } from '@/styles/css';
@@ -9,7 +9,8 @@ import { jsonText } from './jsonText';
 
 type Style = StyleProp<ViewStyle>;
 
-export type JsonProps = {
+/** Props that are not named here go to the text. */
+export type JsonProps = Omit<OstrelTextProps, 'style' | 'children'> & {
   /** The value, or a function that gives it. */
   val?: unknown;
   json?: unknown;
@@ -22,7 +23,6 @@ export type JsonProps = {
   div?: string | boolean;
   divBg?: string;
   maxLines?: number;
-  h3?: boolean;
   style?: Style;
   extraStyle?: Style;
   active?: boolean;
@@ -46,21 +46,29 @@ function Divider({ label, bg = 'transparent' }: { label?: string | boolean; bg?:
   );
 }
 
-export function JsonView(props: JsonProps) {
-  const {
-    title,
-    div,
-    divTop = div,
-    divBottom = div,
-    divBg,
-    maxLines = 10,
-    h3,
-    active,
-    hasError,
-    alertOnLongPress,
-  } = props;
-  const { style = css.dev.json, styleActive = css.dev.json_active, styleError = css.dev.json_error } = props;
-  const { text, failed } = jsonText(givenValue(props));
+export function JsonView({
+  val,
+  json,
+  text: givenText,
+  children,
+  title,
+  div,
+  divTop = div,
+  divBottom = div,
+  divBg,
+  maxLines = 10,
+  style = css.dev.json,
+  extraStyle,
+  active,
+  styleActive = css.dev.json_active,
+  extraStyleActive,
+  hasError,
+  styleError = css.dev.json_error,
+  extraStyleError,
+  alertOnLongPress,
+  ...textProps
+}: JsonProps) {
+  const { text, failed } = jsonText(givenValue({ val, json, text: givenText, children }));
   const isEmpty = text === '{}';
 
   const view = (
@@ -69,23 +77,23 @@ export function JsonView(props: JsonProps) {
       <View
         style={[
           style,
-          props.extraStyle,
-          active && [styleActive, props.extraStyleActive],
-          (hasError || failed) && [styleError, props.extraStyleError],
+          extraStyle,
+          active && [styleActive, extraStyleActive],
+          (hasError || failed) && [styleError, extraStyleError],
         ]}
       >
         <OstrelTextTranslated
           left
-          p1={!h3}
-          h3={h3}
+          p5={!textProps.h1}
           inactive={isEmpty}
           collapsible={maxLines > 0}
           maxLines={maxLines || undefined}
+          {...textProps}
         >
           {isEmpty ? '[empty Object]' : text}
         </OstrelTextTranslated>
         {title !== undefined && (
-          <OstrelTextTranslated p1 inactive style={{ position: 'absolute', top: 0, right: 4 }}>
+          <OstrelTextTranslated p5 inactive style={{ position: 'absolute', top: 0, right: 4 }}>
             {title}
           </OstrelTextTranslated>
         )}

@@ -17,7 +17,7 @@ export function Temp(props: Props) {
         backgroundColor: props.t ? 'transparent' : palette.light,
       }}
     >
-      <OstrelTextTranslated h3 sale>
+      <OstrelTextTranslated h1 sale>
         {props.t ? label.slice(1) : label}
       </OstrelTextTranslated>
     </View>

@@ -1,16 +1,10 @@
-import { stringifyReplacerAvoidingElements } from '@/utils/json';
-import { redact } from '@/utils/redact';
+import { redactingReplacer } from '@/utils/redact';
 import { getType, isObject } from '@/utils/typeTests';
 
 export const JSON_ERROR = '[JSON parse ERROR]';
 
 /** Tab-indented, with secrets masked. Throws for a value that has no JSON form. */
-export function toJson(value: unknown) {
-  const withoutElements: unknown = JSON.parse(
-    JSON.stringify(value, stringifyReplacerAvoidingElements) ?? 'null',
-  );
-  return JSON.stringify(redact(withoutElements), null, '\t');
-}
+export const toJson = (value: unknown) => JSON.stringify(value, redactingReplacer, '\t') ?? 'null';
 
 export function jsonText(value: unknown) {
   try {

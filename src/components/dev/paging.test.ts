@@ -26,3 +26,7 @@ test('the next page stops at the end, and a long text is copied in parts', () =>
     [5, 6],
   ]);
 });
+
+test('a logged error shows its text', () => {
+  expect(jsonText([new Error('offline')]).text).toContain('Error: offline');
+});

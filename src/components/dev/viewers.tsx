@@ -13,9 +13,9 @@ export function JsonArr(props: JsonArrProps) {
   return <Suspense>{isDevMode() && <JsonArrView {...props} />}</Suspense>;
 }
 
-export function Json(props: JsonArrProps) {
-  if (props.arr && (props.val ?? props.json ?? props.text ?? props.children) === undefined)
-    return <JsonArr {...props} />;
+export function Json({ arr, buttons, maxLen, ...props }: JsonArrProps) {
+  if (arr && (props.val ?? props.json ?? props.text ?? props.children) === undefined)
+    return <JsonArr {...props} {...{ arr, buttons, maxLen }} />;
   return <Suspense>{isDevMode() && <JsonView {...props} />}</Suspense>;
 }
 

@@ -9,11 +9,13 @@ import { OstrelWebViewHelper } from '@/links/webview/OstrelWebViewHelper';
 import { errorActions } from '@/store/main/appActions';
 import { getStore } from '@/store/store';
 import { errorBoundaryPort } from '@/ui/screen/ports';
+import { redact } from '@/utils/redact';
 
 /** The ports of ui and components. */
 export function provideUiPorts() {
   errorBoundaryPort.provide({
-    report: (record) => getStore().dispatch(errorActions.report(record)),
+    // An error has no JSON form of its own; the redacted copy holds its text.
+    report: (record) => getStore().dispatch(errorActions.report(redact(record))),
     WholeScreenInfo,
   });
   devPanelPort.provide(lazy(async () => ({ default: (await import('@/dev/panel/DevElement')).DevElement })));

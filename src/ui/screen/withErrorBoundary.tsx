@@ -42,9 +42,11 @@ export class ReportingBoundary extends Component<{ children?: ReactNode }, { has
 
   override componentDidCatch(error: unknown, errorInfo: ErrorInfo) {
     quietly(() => errorBoundaryPort.get().report({ error, errorInfo }));
-    crashReporter.notify(error, {
-      metadata: { handled_error_info: { componentStack: errorInfo.componentStack } },
-    });
+    quietly(() =>
+      crashReporter.notify(error, {
+        metadata: { handled_error_info: { componentStack: errorInfo.componentStack } },
+      }),
+    );
   }
 
   override render() {

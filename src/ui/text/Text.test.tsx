@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { setFakeOs } from '@/platform/os/os.fake';
 import { Text, type TextProps } from './Text';
 
 const RULES = '<URL@rules_promo:Rules/>';
@@ -66,4 +67,11 @@ test('a measured text leaves room for its control, which goes when the text fits
 
   screen.rerender(letters(40));
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('on iOS a weight picks its face', () => {
+  setFakeOs('ios');
+  render(<Text h1>Coats</Text>);
+  setFakeOs('android');
+  expect(screen.getByText('Coats')).toHaveStyle({ fontFamily: 'FuturaPT-Medium' });
 });
