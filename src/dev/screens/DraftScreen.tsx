@@ -1,8 +1,8 @@
-import { AsYouType, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { phoneRules } from '@/components/forms/phone/phoneNumbers';
 import { openAlert } from '@/components/modals/modalApi';
 import { getCountry } from '@/i18n/language';
 import { css } from '@/styles/css';
@@ -11,12 +11,13 @@ import { em } from '@/styles/units';
 import { PlainInput } from '@/ui/elements/PlainInput';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { randomSentence } from '@/utils/filler';
+import { useOnDemand } from '@/utils/onDemand';
 
 function PhoneNumberDemo() {
   const [typed, setTyped] = useState('');
   const region = getCountry() ?? '';
-  const country = isSupportedCountry(region) ? region : undefined;
-  const number = parsePhoneNumberFromString(typed, country);
+  const { module: rules } = useOnDemand(phoneRules);
+  const number = rules?.parse(typed, region);
   return (
     <>
       <OstrelTextTranslated left>Enter phone:</OstrelTextTranslated>
@@ -26,7 +27,7 @@ function PhoneNumberDemo() {
         keyboardType="phone-pad"
         style={css.dev.json}
         value={typed}
-        onChangeText={(text) => setTyped(new AsYouType(country).input(text))}
+        onChangeText={(text) => setTyped(rules?.formatTyped(text, region) ?? text)}
       />
       <OstrelTextTranslated left>{number?.isValid() ? '✅ valid' : '❌ invalid'}</OstrelTextTranslated>
       <OstrelLink

@@ -4,11 +4,12 @@ import {
   OstrelClickableItem,
   type OstrelClickableItemProps,
 } from '@/components/brand/lists/OstrelClickableItem';
+import { markupReaders } from '@/components/brand/markup/markupReaders';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { setGlobalMe } from '@/utils/debug';
 import { stringifyMarkingCycles } from '@/utils/json';
-import { onDemand, useOnDemand } from '@/utils/onDemand';
+import { useOnDemand } from '@/utils/onDemand';
 import { type AccordionContentLook, AccordionItemContent } from './AccordionItemContent';
 import { Collapsible } from './Collapsible';
 import {
@@ -42,7 +43,6 @@ export type AccordionProps = AccordionContentLook &
   };
 
 const look = css.generic_accordion;
-const tagStripper = onDemand(() => import('@/utils/stripTags'));
 
 function levelStyle({ level }: FlatSection, { firstLevelIndent, bordered }: AccordionProps) {
   return [
@@ -79,7 +79,7 @@ export function Accordion(props: AccordionProps) {
   useEffect(() => setGlobalMe(state, 'acc'), [state]);
 
   const strips = (part: 'Title' | 'Content') => Boolean(props.stripTags || props[`stripTags${part}`]);
-  const stripper = useOnDemand(tagStripper, strips('Title') || strips('Content'));
+  const stripper = useOnDemand(markupReaders, strips('Title') || strips('Content'));
 
   function plain<Given>(given: Given, part: 'Title' | 'Content') {
     if (typeof given !== 'string' || !strips(part) || stripper.failed || !/[<&]/.test(given)) return given;

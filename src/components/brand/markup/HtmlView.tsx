@@ -6,8 +6,9 @@ import { css } from '@/styles/css';
 import { getStyleForBold } from '@/styles/fonts';
 import { palette } from '@/styles/palette';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { onDemand, useOnDemand } from '@/utils/onDemand';
+import { useOnDemand } from '@/utils/onDemand';
 import { Blocks } from './Blocks';
+import { markupReaders } from './markupReaders';
 import { markupStyles, type TagStyles } from './markupStyles';
 
 export type HtmlViewProps = {
@@ -20,7 +21,6 @@ export type HtmlViewProps = {
   onLinkPress?: (address: string) => unknown;
 };
 
-const reader = onDemand(() => import('./readHtml'));
 const link = { ...css.txt_link, color: palette.sale };
 const openInApp = (address: string) => NavigationService.openCustomLink('RAWURL', address);
 
@@ -33,7 +33,7 @@ export const HtmlView = memo(function HtmlView({
   tagsStyles,
   onLinkPress = openInApp,
 }: HtmlViewProps) {
-  const { module, failed } = useOnDemand(reader);
+  const { module, failed } = useOnDemand(markupReaders);
   const blocks = useMemo(
     () => (typeof html === 'string' ? module?.readHtml(html) : undefined),
     [module, html],

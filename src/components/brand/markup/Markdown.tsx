@@ -4,8 +4,9 @@ import type { TextStep } from '@/components/brand/text/getMyProps';
 import { opener } from '@/platform/opener/opener';
 import { css } from '@/styles/css';
 import { Logger } from '@/utils/logger';
-import { onDemand, useOnDemand } from '@/utils/onDemand';
+import { useOnDemand } from '@/utils/onDemand';
 import { Blocks } from './Blocks';
+import { markupReaders } from './markupReaders';
 import { markupStyles } from './markupStyles';
 
 export type MarkdownProps = Partial<Record<`p${TextStep}` | 'center' | 'left' | 'right', boolean>> & {
@@ -16,7 +17,6 @@ export type MarkdownProps = Partial<Record<`p${TextStep}` | 'center' | 'left' | 
   onLinkPress?: (address: string) => unknown;
 };
 
-const reader = onDemand(() => import('./readMarkdown'));
 const SIZES = ['p5', 'p4', 'p3', 'p2', 'p1'] as const;
 const ALIGNMENTS = ['center', 'left', 'right'] as const;
 const tags = { em: { fontSize: css.p5.fontSize } };
@@ -30,7 +30,7 @@ export const Markdown = memo(function Markdown({
   onLinkPress = openOutside,
   ...flags
 }: MarkdownProps) {
-  const { module, failed } = useOnDemand(reader);
+  const { module, failed } = useOnDemand(markupReaders);
   const blocks = useMemo(
     () => module?.readMarkdown(children ?? '', linkify !== false),
     [module, children, linkify],
