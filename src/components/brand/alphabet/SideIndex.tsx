@@ -38,11 +38,14 @@ function LetterLabel({ letter }: { letter: string }) {
 /** The letters down the right edge. Touching or dragging over them jumps. */
 export function SideIndex({ letters, onJump, style }: Props) {
   const column = useRef({ top: 0, height: 1 });
+  // Several moves can arrive between two renders, so the letter under the finger is not read from state.
+  const heldIndex = useRef<number>(undefined);
   const [{ index: current, isHeld }, setTouch] = useState({ index: 0, isHeld: false });
 
   function jump(wanted: number, held: boolean) {
     const index = clamp(wanted, 0, letters.length - 1);
-    if (isHeld && index === current) return;
+    if (index === heldIndex.current) return;
+    heldIndex.current = held ? index : undefined;
     setTouch({ index, isHeld: held });
     onJump(index);
   }
@@ -53,11 +56,18 @@ export function SideIndex({ letters, onJump, style }: Props) {
   }
 
   function grab(event: GestureResponderEvent) {
-    column.current.top = event.nativeEvent.pageY - event.nativeEvent.locationY;
+    const { pageY, locationY } = event.nativeEvent;
+    column.current = {
+      top: pageY - locationY,
+      height: event.currentTarget.getBoundingClientRect().height || 1,
+    };
     follow(event);
   }
 
-  const release = () => setTouch(({ index }) => ({ index, isHeld: false }));
+  function release() {
+    heldIndex.current = undefined;
+    setTouch(({ index }) => ({ index, isHeld: false }));
+  }
 
   return (
     <View style={[{ position: 'absolute', top: 0, bottom: 0, width: WIDTH }, look.wrapper, style]}>
@@ -73,9 +83,6 @@ export function SideIndex({ letters, onJump, style }: Props) {
         onAccessibilityAction={({ nativeEvent }) =>
           jump(current + (nativeEvent.actionName === 'increment' ? 1 : -1), false)
         }
-        onLayout={({ nativeEvent }) => {
-          column.current.height = nativeEvent.layout.height || 1;
-        }}
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
         onResponderGrant={grab}

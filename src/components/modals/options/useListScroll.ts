@@ -5,7 +5,6 @@ import type { FlatListHandle } from '@/platform/scrollView/FlatList';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
 
 const CENTRING_DELAY = 250;
-const LOCK_DURATION = 250;
 
 type Inputs = {
   /** The position of the row to centre on, or -1. */
@@ -19,12 +18,10 @@ export function useListScroll<Option>(rows: readonly Option[], { centredIndex, o
   const scrollView = useRef<ScrollViewHandle>(null);
   const flatList = useRef<FlatListHandle<Option>>(null);
   const heights = useRef({ visible: 0, content: 0 });
-  const lockedUntil = useRef(0);
   const [isLaidOut, setIsLaidOut] = useState(false);
 
   const centre = useEffectEvent(() => {
     if (centredIndex < 0) return;
-    lockedUntil.current = Date.now() + LOCK_DURATION;
     const y = centredIndex * ROW_HEIGHT - (heights.current.visible - ROW_HEIGHT) / 2;
     if (y > 0) scrollView.current?.scrollTo({ y, animated: false });
     flatList.current?.scrollToIndex({ index: centredIndex, viewPosition: 0.5, animated: false });
@@ -44,9 +41,10 @@ export function useListScroll<Option>(rows: readonly Option[], { centredIndex, o
     onContentSizeChange(_width: number, height: number) {
       heights.current.content = height;
     },
-    onScroll() {
+    // Not `onScroll`: that also hears the centring, however late a busy phone reports it.
+    onScrollBeginDrag() {
       const { visible, content } = heights.current;
-      if (visible > 0 && content > visible && Date.now() >= lockedUntil.current) onScroll?.();
+      if (visible > 0 && content > visible) onScroll?.();
     },
   };
   return { scrollView, flatList, handlers };
