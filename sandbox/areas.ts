@@ -12,7 +12,6 @@ import { favourites } from './routes/favourites';
 import { filters } from './routes/filters';
 import { giftCards } from './routes/giftCards';
 import { handshake } from './routes/handshake';
-import { history } from './routes/history';
 import { lockers } from './routes/lockers';
 import { login } from './routes/login';
 import { marketing } from './routes/marketing';
@@ -25,6 +24,8 @@ import { privateShopping } from './routes/privateShopping';
 import { productPage } from './routes/productPage';
 import { products } from './routes/products';
 import { promoCodes } from './routes/promoCodes';
+import { resale } from './routes/resale';
+import { streetwear } from './routes/streetwear';
 import { suggestions } from './routes/suggestions';
 import { support } from './routes/support';
 import { webShop } from './routes/webShop';
@@ -45,7 +46,6 @@ export const areas = [
   filters,
   giftCards,
   handshake,
-  history,
   lockers,
   login,
   marketing,
@@ -58,6 +58,8 @@ export const areas = [
   productPage,
   products,
   promoCodes,
+  resale,
+  streetwear,
   suggestions,
   support,
   webShop,

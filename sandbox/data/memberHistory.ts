@@ -1,15 +1,7 @@
-import type { Variant } from '@sandbox/catalogue/product';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { requireVariant } from '@sandbox/catalogue/stock';
-import { photoOf } from '@sandbox/catalogue/wire';
 import type { WireAddress } from '@/api/wire/account';
-import type { WireResaleItem } from '@/api/wire/resale';
 import { sampleAccounts } from './sampleAccounts';
-
-const DAY_MS = 24 * 3600 * 1000;
-
-const daysAgo = (days: number) =>
-  new Date(Date.now() - days * DAY_MS).toISOString().slice(0, 19).replace('T', ' ');
 
 export const variantOf = (...sample: Parameters<typeof sampleProduct>) =>
   requireVariant(sampleProduct(...sample).variantId);
@@ -48,32 +40,3 @@ export function memberAddresses(): WireAddress[] {
     },
   ];
 }
-
-function resaleItem(
-  id: number,
-  days: number,
-  { product, size }: Variant,
-  main_status: string,
-  display_status: string,
-): WireResaleItem {
-  return {
-    id,
-    date: daysAgo(days),
-    main_status,
-    display_status,
-    items: {
-      name: product.title.en,
-      designer: product.designer.name,
-      size,
-      price: product.model.price / 2,
-      currency: 'PLN',
-      images: [photoOf(product), photoOf(product, 1)],
-    },
-  };
-}
-
-export const memberResaleItems = () => [
-  resaleItem(901, 2, variantOf('soldOut', 'S'), 'REPORTED', 'Awaiting review'),
-  resaleItem(902, 20, variantOf('bag'), 'EXPOSED', 'On sale'),
-  resaleItem(903, 90, variantOf('sale', '38'), 'COMPLETED', 'Sold'),
-];

@@ -93,6 +93,7 @@ export const memberOrders = () => [
       lines: [{ itemId: 478_110, count: 1, reason: text('Too small', 'Za mały rozmiar') }],
     },
   }),
+  pastOrder(47_305, 26.4, [[variantOf('preOwned')]], { stage: 'delivered', details: { is_psr: true } }),
   pastOrder(46_477, 40.2, [[variantOf('bag')]], { method: 'paypal', payment: 'failed' }),
   pastOrder(45_102, 75.1, [[variantOf('soldOutSize', 'S')]], { stage: 'cancelled', payment: 'awaiting' }),
 ];

@@ -29,7 +29,7 @@ const DOCUMENTS = {
 const pastOrdersOf = accountState(({ sample }) => (sample === 'member' ? memberOrders() : []));
 
 /** Those of whoever is logged in, or of the guest; newest first. */
-function ordersOf(device: Device) {
+export function ordersOf(device: Device) {
   const { current } = accounts(device);
   const placed = placedOrders(device).filter(({ accountId }) => accountId === current?.id);
   return [...placed.reverse(), ...(current ? pastOrdersOf(current) : [])];
@@ -109,7 +109,8 @@ export const orders = defineArea({
     /** Fills the member's history up to a count, with older orders numbered down from 30000. */
     longOrderHistory(device: Device, count: number) {
       const past = pastOrdersOf(sampleAccount(device, 'member'));
-      for (let nth = 0; past.length < count; nth++)
+      const missing = count - past.filter(({ details }) => !details.is_psr).length;
+      for (let nth = 0; nth < missing; nth++)
         past.push(pastOrder(30_000 - nth, 100 + 7 * nth, [[variantOf('bag')]], { stage: 'delivered' }));
     },
   },

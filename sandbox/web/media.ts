@@ -1,5 +1,6 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { shopUrl } from '@sandbox/core/addresses';
+import { cutOut } from '@sandbox/pictures/cutOut';
 import { editorialPicture } from '@sandbox/pictures/editorialPicture';
 import { PRODUCT_KINDS } from '@sandbox/pictures/kinds';
 import { productPicture } from '@sandbox/pictures/productPicture';
@@ -10,11 +11,15 @@ import { urlWithParams } from '@/utils/url';
 export const VIEWS = [0, 1, 2, 3];
 
 const PHOTO_NAME = /^([a-z]+)-([\da-f]{6})-(\d{1,9})-([0-3])\.svg$/;
+const CUT_OUT_NAME = /^([a-z]+)-([\da-f]{6})-(\d{1,9})-(\d{1,3})\.svg$/;
 const EDITORIAL_NAME = /^([\w-]+)\.svg$/;
 
 /** The app swaps the "md" segment for the size it wants; a drawing is the same in all of them. */
 export const productPhotoUrl = ({ kind, colour, seed, view }: Parameters<typeof productPicture>[0]) =>
   shopUrl(`/media/products/md/${kind}-${colour.slice(1)}-${seed}-${view}.svg`);
+
+export const cutOutUrl = ({ kind, colour, seed, angle }: Parameters<typeof cutOut>[0]) =>
+  shopUrl(`/media/cut-outs/${kind}-${colour.slice(1)}-${seed}-${angle}.svg`);
 
 /** Words in the slug, such as "men", "shoes" or a kind of product, choose what the picture shows. */
 export const editorialUrl = (slug: string, options?: { w?: number; h?: number; dark?: 1; stage?: number }) =>
@@ -39,6 +44,12 @@ export const media = () =>
       const kind = PRODUCT_KINDS.find((known) => known === name);
       if (!kind) return c.notFound();
       return svg(c, productPicture({ kind, colour: `#${colour}`, seed: Number(seed), view: Number(view) }));
+    })
+    .get('/cut-outs/:name', (c) => {
+      const [, name, colour, seed, angle] = CUT_OUT_NAME.exec(c.req.param('name')) ?? [];
+      const kind = PRODUCT_KINDS.find((known) => known === name);
+      if (!kind) return c.notFound();
+      return svg(c, cutOut({ kind, colour: `#${colour}`, seed: Number(seed), angle: Number(angle) }));
     })
     .get('/editorial/:name', (c) => {
       const [, slug] = EDITORIAL_NAME.exec(c.req.param('name')) ?? [];

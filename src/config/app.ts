@@ -85,7 +85,7 @@ export const app = {
     measurements: {} as Limits,
     composition: {} as Limits,
     images: { min: 4, max: 8 },
-    price: { min: 1, currencies: ['PLN'], vat: 23, fee: 10 },
+    price: { min: 1, max: null as number | null, currencies: ['PLN'], vat: 23, fee: 10 },
   },
   private_shopping: { enabled: true },
   /** Virtual gift cards. */

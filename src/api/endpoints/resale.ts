@@ -1,6 +1,11 @@
 import type { PSRFormValues, PSRItem } from '@/api/records/resale';
 import type { Numeric } from '@/api/wire/common';
-import type { WireResaleBalance, WireResaleFormValues, WireResaleItem } from '@/api/wire/resale';
+import type {
+  WireResaleBalance,
+  WireResaleFormValues,
+  WireResaleItem,
+  WireResaleOrder,
+} from '@/api/wire/resale';
 import type { Endpoint, NoParams } from './endpoint';
 
 export type PriceDecision = {
@@ -25,6 +30,6 @@ export type ResaleEndpoints = {
     { items: PSRItem[] },
     { items: WireResaleItem | WireResaleItem[] }
   >;
-  'psrOrders:get': Endpoint<Record<string, unknown>, { orders: unknown[] }>;
+  'psrOrders:get': Endpoint<Record<string, unknown>, { orders: WireResaleOrder[] }>;
   'psrBalance:get': Endpoint<NoParams, { balance: WireResaleBalance }, WireResaleBalance>;
 };

@@ -11,6 +11,7 @@ import type { ProductEndpoints } from './product';
 import type { ProgrammeEndpoints } from './programmes';
 import type { ResaleEndpoints } from './resale';
 import type { SessionEndpoints } from './session';
+import type { StreetwearEndpoints } from './streetwear';
 
 export type Endpoints = AccountEndpoints &
   CartEndpoints &
@@ -23,7 +24,8 @@ export type Endpoints = AccountEndpoints &
   ProductEndpoints &
   ProgrammeEndpoints &
   ResaleEndpoints &
-  SessionEndpoints;
+  SessionEndpoints &
+  StreetwearEndpoints;
 
 /** name:method[:id][/suffix]; the method is "get" when absent. */
 export type EndpointKey = string;

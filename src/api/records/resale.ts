@@ -18,3 +18,6 @@ export type PSRItem = Omit<WireResaleItem, 'items' | 'recomended_price'> &
 
 /** By field name: the options to choose from, or a field to type into. */
 export type PSRFormValues = Record<string, WireResaleOption[] | string | { type: 'text'; max?: number }>;
+
+/** A value chosen from one of the form's lists. */
+export type ResaleChoice = Pick<WireResaleOption, 'id' | 'name' | 'color'>;

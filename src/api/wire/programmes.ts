@@ -12,5 +12,3 @@ export type WirePrepaidCard = {
 
 /** Day to the hours that are free on it. */
 export type WirePrivateShoppingDays = { dates: Record<string, string[]> };
-
-export type WireStreetwearHome = { slider: unknown[]; designers: unknown[] };

@@ -47,3 +47,25 @@ export type WireResaleOption = IdName & {
 export type WireResaleFormValues = { values: Record<string, WireResaleOption[] | string> };
 
 export type WireResaleBalance = { amount: Numeric; currency: string };
+
+export type WireResaleOrderLine = {
+  designer?: { name: string };
+  title: string;
+  color?: string | { name: string };
+  size?: string | { name: string };
+  img?: string;
+  count: number;
+  /** Of one piece. */
+  price: Numeric;
+  currency: string;
+};
+
+/** An order of pre-owned products. */
+export type WireResaleOrder = {
+  orderId: Id;
+  status?: string;
+  date: string;
+  rejected?: Flag;
+  arrived?: Flag;
+  items: WireResaleOrderLine[];
+};

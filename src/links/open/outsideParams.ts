@@ -11,7 +11,7 @@ const APP_ONLY = [
   /^(on|set|get|load|open|render|extra)[A-Z]/,
   /fun?ction|callback|component/i,
   // A web view's handlers, markup and embedded players
-  /props$|html|video|vimeo|youtube/i,
+  /^content$|props$|html|video|vimeo|youtube/i,
   // What only the app itself can vouch for
   /^(routeName|regulationsAccepted|checkoutData)$/,
 ];

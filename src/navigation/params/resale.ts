@@ -1,5 +1,9 @@
-import type { PSRItem } from '@/api/records/resale';
-import type { NoParams, OpenParams } from './common';
+import type { PSRItem, ResaleChoice } from '@/api/records/resale';
+import type { WireResaleOption } from '@/api/wire/resale';
+import type { NoParams } from './common';
+
+/** A field of the sell form. On a nested level it also has the members of the group that is shown. */
+type FieldEntry = Partial<WireResaleOption> & { key: string; name: string; value?: string | ResaleChoice };
 
 export type ResaleParams = {
   psr_items: NoParams;
@@ -8,7 +12,12 @@ export type ResaleParams = {
   psr_participate: { onParticipate?: () => void; regulationsAccepted?: boolean };
   psr_sell_item: NoParams;
   psr_sell_item_tips: NoParams;
-  psr_sell_subscreen: OpenParams;
+  psr_sell_subscreen: {
+    item: FieldEntry;
+    values: WireResaleOption[];
+    onSelect: (entry: FieldEntry & { value: ResaleChoice }) => void;
+    multiple: boolean;
+  };
   psr_sell_item_success: NoParams;
   psr_edit_item_value: {
     name: string;

@@ -9,4 +9,8 @@ export const photoPicker: PhotoPicker = {
     if (choice instanceof Error) throw choice;
     return choice.slice(0, limit);
   },
+
+  async attach(body, field, { uri }) {
+    body.append(field, uri);
+  },
 };

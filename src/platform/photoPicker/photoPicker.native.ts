@@ -1,3 +1,4 @@
+import { os } from '@/platform/os/os';
 import type { PhotoPicker } from './types';
 
 export const photoPicker: PhotoPicker = {
@@ -15,5 +16,11 @@ export const photoPicker: PhotoPicker = {
       type: mimeType,
       fileSize,
     }));
+  },
+
+  async attach(body, field, { uri, fileName = 'photo.jpg', type = 'image/jpeg' }) {
+    // React Native's FormData takes a file's address in place of its bytes.
+    const file = { uri: os.isIOS ? uri.replace(/^file:\/\//, '') : uri, name: fileName, type };
+    body.append(field, file as unknown as Blob);
   },
 };

@@ -27,4 +27,8 @@ export const photoPicker: PhotoPicker = {
       document.body.append(input);
       input.click();
     }),
+
+  async attach(body, field, { uri, fileName }) {
+    body.append(field, await (await fetch(uri)).blob(), fileName);
+  },
 };

@@ -10,4 +10,6 @@ export type Photo = {
 export type PhotoPicker = {
   /** Lets the user choose up to `limit` pictures. Gives none when cancelled; rejects when the library fails. */
   pick(limit: number): Promise<Photo[]>;
+  /** Adds a picked picture to a multipart body, as a file. */
+  attach(body: FormData, field: string, photo: Photo): Promise<void>;
 };

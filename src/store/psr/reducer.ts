@@ -1,10 +1,7 @@
-import type { PSRItem } from '@/api/records/resale';
 import type { StoreAction } from '@/store/action';
 import { PSR, USER } from '@/store/actionTypes';
+import { awaitsDecision } from './selectors';
 import { initialPsr, type PsrState } from './state';
-
-const awaitsDecision = ({ recommended_price: proposal }: Pick<PSRItem, 'recommended_price'>) =>
-  proposal && Number(proposal.amount) > 0 && !proposal.accepted && !proposal.declined;
 
 export function psrReducer(state = initialPsr, { type, payload }: StoreAction): PsrState {
   switch (type) {

@@ -9,10 +9,12 @@ type Props = {
   /** How the card starts, and what it returns to whenever this changes. */
   expanded: boolean;
   renderHeader: (expanded: boolean) => ReactNode;
+  /** Below the header, and shown while the card is folded too. */
+  headerControls?: ReactNode;
   renderContent: () => ReactNode;
 };
 
-export function RecordCard({ expanded, renderHeader, renderContent }: Props) {
+export function RecordCard({ expanded, renderHeader, headerControls, renderContent }: Props) {
   const [state, setState] = useState({ asked: expanded, open: expanded });
   if (state.asked !== expanded) setState({ asked: expanded, open: expanded });
 
@@ -24,6 +26,7 @@ export function RecordCard({ expanded, renderHeader, renderContent }: Props) {
       >
         {renderHeader(state.open)}
       </TouchableNice>
+      {headerControls}
       <Collapsible open={state.open}>{renderContent()}</Collapsible>
     </View>
   );

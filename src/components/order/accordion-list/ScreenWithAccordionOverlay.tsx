@@ -34,6 +34,8 @@ export type ScreenWithAccordionOverlayProps<Item> = {
   translationPrefix: string;
   /** The header is a button, so it may hold no other. */
   renderAccordionHeader: (row: Row<Item>, expanded: boolean) => ReactNode;
+  /** The place for the header's own buttons. */
+  renderHeaderControls?: (row: Row<Item>) => ReactNode;
   renderAccordionContent: (row: Row<Item>) => ReactNode;
 };
 
@@ -82,6 +84,7 @@ export function ScreenWithAccordionOverlay<Item extends DatedRecord>(
       <FlatList
         key={`${tab?.key}/${sort}`}
         data={found}
+        keyboardShouldPersistTaps="always"
         extraData={selectedLayout}
         keyExtractor={({ orderId, date }, index) => `${orderId}/${date}/${index}`}
         contentContainerStyle={styles.list}
@@ -98,6 +101,7 @@ export function ScreenWithAccordionOverlay<Item extends DatedRecord>(
           <RecordCard
             expanded={selectedLayout === 'opened' || index === 0}
             renderHeader={(expanded) => props.renderAccordionHeader({ item, index }, expanded)}
+            headerControls={props.renderHeaderControls?.({ item, index })}
             renderContent={() => props.renderAccordionContent({ item, index })}
           />
         )}

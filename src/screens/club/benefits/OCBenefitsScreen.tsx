@@ -4,7 +4,6 @@ import { WholeScreenInfo } from '@/components/brand/states/WholeScreenInfo';
 import { WholeScreenInformator } from '@/components/brand/states/WholeScreenInformator';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useDebugName } from '@/runtime/useDebugName';
-import { useRequest } from '@/screens/club/shared/useRequest';
 import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
@@ -13,6 +12,7 @@ import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { throws } from '@/utils/callbacks';
 import { awaitSomeTime } from '@/utils/durations';
+import { useRequest } from '@/utils/useRequest';
 import { OCBenefitCard } from './OCBenefitCard';
 
 const REFRESH_DELAY_MS = 750;

@@ -9,7 +9,6 @@ import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useDebugName } from '@/runtime/useDebugName';
-import { useRequest } from '@/screens/club/shared/useRequest';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
@@ -20,6 +19,7 @@ import { Image } from '@/ui/image/Image';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { throws } from '@/utils/callbacks';
+import { useRequest } from '@/utils/useRequest';
 import { Steps } from './Steps';
 
 const look = css.ostrel_club.landing;

@@ -5,12 +5,12 @@ import { termsText } from '@/components/participation/TermsFooter';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { toast } from '@/runtime/toast';
-import { useRequest } from '@/screens/club/shared/useRequest';
 import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
 import { noop, throws } from '@/utils/callbacks';
+import { useRequest } from '@/utils/useRequest';
 
 export function useMembership({
   autoParticipate,

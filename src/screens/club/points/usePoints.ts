@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { WireClubEvent, WireClubOperation } from '@/api/wire/club';
-import { useRequest } from '@/screens/club/shared/useRequest';
 import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch } from '@/store/hooks';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import { noop, throws } from '@/utils/callbacks';
+import { useRequest } from '@/utils/useRequest';
 
 export type Operations = { expiring: WireClubOperation[]; frozen: WireClubOperation[] };
 type History = { events: WireClubEvent[]; operations: Operations };

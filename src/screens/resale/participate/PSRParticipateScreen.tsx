@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { pictureSource } from '@/components/home/media';
+import { Participation } from '@/components/participation/Participation';
+import { _, hasTranslation } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ScreenProps } from '@/navigation/params/routeParams';
+import { toast } from '@/runtime/toast';
+import { useDebugName } from '@/runtime/useDebugName';
+import { useRedirect } from '@/screens/resale/shared/useRedirect';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { psrActions } from '@/store/psr/actions';
+import { selectIsLoggedIn } from '@/store/user/selectors';
+import { css } from '@/styles/css';
+import { imageAssets } from '@/styles/imageAssets';
+import { FSLoading } from '@/ui/loading/FSLoading';
+import { noop } from '@/utils/callbacks';
+
+const picture = () =>
+  hasTranslation('psr.participate_image')
+    ? pictureSource(_('psr.participate_image'))
+    : imageAssets.preOwned.src;
+
+export function PSRParticipateScreen(props: ScreenProps<'psr_participate'>) {
+  const { componentId, onParticipate, regulationsAccepted } = props;
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isParticipated = useAppSelector((state) => state.psr.isParticipated);
+  const [checkedAs, setCheckedAs] = useState<boolean>();
+  const [joining, setJoining] = useState(false);
+  useDebugName('participate', props);
+
+  // A login clears the flag, so it is asked for again.
+  useEffect(() => {
+    void dispatch(psrActions.checkStatus()).then(() => setCheckedAs(isLoggedIn));
+  }, [dispatch, isLoggedIn]);
+
+  useRedirect(isParticipated === true, () =>
+    onParticipate ? onParticipate() : NavigationService.replaceRoot(componentId, 'psr_sell_item'),
+  );
+
+  async function join() {
+    setJoining(true);
+    const answer = await dispatch(psrActions.participate(noop));
+    if (answer?.isParticipated !== true) toast('psr.participate_error');
+    setJoining(false);
+  }
+
+  return (
+    <View style={css.flex1}>
+      {isParticipated === false && (
+        <Participation
+          translationsPrefix="psr"
+          imgSource={picture()}
+          handleParticipate={join}
+          regulationsAccepted={regulationsAccepted}
+        />
+      )}
+      {(checkedAs !== isLoggedIn || joining) && <FSLoading />}
+    </View>
+  );
+}

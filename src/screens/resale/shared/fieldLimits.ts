@@ -1,0 +1,31 @@
+import { config } from '@/config/config';
+import { hasTranslation, translateDynamic } from '@/i18n/translate';
+import { isRecord } from '@/utils/typeTests';
+
+export type Limits = { min?: number; max?: number };
+
+const asLimit = (value: unknown) =>
+  typeof value === 'number' && Number.isFinite(value) && value > 0 ? value : undefined;
+
+/** A field's configured limits: lengths of a text, a number of pictures, or amounts of money. */
+export function limitsOf(field: string): Limits {
+  const settings: Record<string, unknown> = config.app.psr;
+  const limits = settings[field];
+  return isRecord(limits) ? { min: asLimit(limits.min), max: asLimit(limits.max) } : {};
+}
+
+export const isWithin = (size: number, { min = 0, max = Number.POSITIVE_INFINITY }: Limits) =>
+  size >= min && size <= max;
+
+/** Tells the seller what the field must hold. */
+export function fieldError(field: string) {
+  const { min, max } = limitsOf(field);
+  const values = [translateDynamic(`psr.sell.form.labels.${field}`), min, max].filter(
+    (value) => value !== undefined,
+  );
+  const own = `psr.sell.form.errors.${field}`;
+  return translateDynamic(
+    hasTranslation(own) ? own : `psr.sell.form.errors.any_with_${values.length}_args`,
+    values,
+  );
+}

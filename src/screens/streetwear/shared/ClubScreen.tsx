@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { API_ERRORS } from '@/api/client/errors';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
+import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
+import { ScreenView } from '@/ui/screen/ScreenView';
+import type { ClubPage } from './useClubPage';
+
+type Props<Data> = {
+  page: ClubPage<Data>;
+  /** What the screen is about. While it is empty the placeholder stays. */
+  listOf: (data: Data) => unknown;
+  children: (data: Data) => ReactNode;
+};
+
+/** The frame of every screen of the club: the error view, the placeholder, or the content. */
+export function ClubScreen<Data>({ page: { data, failed, retry }, listOf, children }: Props<Data>) {
+  function content() {
+    const list = (data && listOf(data)) ?? [];
+    if (failed || !Array.isArray(list))
+      return <WholeScreenError error={API_ERRORS.serverError} onPressRetry={retry} />;
+    return data && list.length > 0 ? children(data) : <OstrelPlaceHolder fromTemplate="streetwear" />;
+  }
+  return <ScreenView full>{content()}</ScreenView>;
+}
