@@ -22,20 +22,35 @@ const tileAtTop = (page: Page) =>
     () => document.elementFromPoint(120, 260)?.closest('[data-testid=product-tile]')?.textContent,
   );
 
-test('a long list is paged to its end, each page once, with few tiles mounted', async ({
+/** The tops of the mounted rows within the whole list, in order. */
+const rowTops = (page: Page) =>
+  tiles(page).evaluateAll((mounted) => {
+    let scroller = mounted[0]?.parentElement;
+    while (scroller && getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement;
+    const tops = mounted.map((tile) =>
+      Math.round(tile.getBoundingClientRect().top + (scroller?.scrollTop ?? 0)),
+    );
+    return [...new Set(tops)].sort((a, b) => a - b);
+  });
+
+const shownCount = (page: Page) =>
+  page.getByText('Products', { exact: true }).locator('xpath=preceding-sibling::*');
+
+test('a subcategory of the shop tab is paged to its end, each page once, with few tiles mounted', async ({
   app,
   page,
   sandbox,
   capture,
 }) => {
-  await app.start({ link: listOf('categories:378/is_new:1') });
+  await app.start();
+  await app.tab('shop');
+  for (const name of ['New in', 'Clothing']) await page.getByRole('button', { name }).click();
+  await page.getByRole('button', { name: 'See all' }).first().click();
   await expect(tiles(page).first()).toContainText(coat.title);
   await capture('product-list');
-  const count = await page
-    .getByText('Products', { exact: true })
-    .locator('xpath=preceding-sibling::*')
-    .innerText();
-  const pages = Array.from({ length: Math.ceil(Number(count) / 30) }, (_, index) => index + 1);
+  const count = Number(await shownCount(page).innerText());
+  const [firstRow = 0, secondRow = 0] = await rowTops(page);
+  const pages = Array.from({ length: Math.ceil(count / 30) }, (_, index) => index + 1);
   expect(pages.length).toBeGreaterThan(7);
 
   await expect(async () => {
@@ -45,6 +60,36 @@ test('a long list is paged to its end, each page once, with few tiles mounted', 
   }).toPass({ intervals: [100], timeout: 40_000 });
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   expect(await tiles(page).count()).toBeLessThan(80);
+
+  // A product shown twice, or one left out, would move the last row.
+  await expect(async () => {
+    await scrollTo(page, 1e7);
+    const lastRow = (await rowTops(page)).at(-1) ?? 0;
+    expect(Math.round((lastRow - firstRow) / (secondRow - firstRow)) + 1).toBe(Math.ceil(count / 2));
+  }).toPass();
+});
+
+test('a slow answer to the query before is never shown', async ({ app, page, sandbox }) => {
+  await sandbox.hold('product:get', { times: 1 });
+  const slowRequest = page.waitForRequest((request) => new URL(request.url()).searchParams.has('page'));
+  await app.start({ link: listOf('categories:378') });
+  await sandbox.waitForRequest('product:get');
+
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('button', { name: 'Designers' }).click();
+  await page.getByRole('searchbox').fill(coat.designer);
+  await page.getByRole('checkbox', { name: coat.designer }).click();
+  await page.getByRole('searchbox').blur();
+  await page.getByRole('button', { name: /show results/i }).click();
+  await expect(tiles(page).first()).toContainText(coat.title);
+  const count = await shownCount(page).first().innerText();
+
+  await sandbox.release('product:get');
+  await (await (await slowRequest).response())?.finished();
+  await page.getByRole('radio', { name: 'One column' }).click();
+  await expect(page.getByRole('radio', { name: 'One column' })).toBeChecked();
+  await expect(shownCount(page).first()).toHaveText(count);
+  expect(Number(count)).toBeLessThan(100);
 });
 
 test("a designer's list keeps the shopper's place over a change of layout", async ({

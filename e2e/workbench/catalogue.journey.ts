@@ -11,9 +11,11 @@ test('the stand-alone catalogue controls report presses, and the held search bar
     ['See all', 'all'],
     ['Search', 'search'],
     ['Multicolour', 'colour'],
+    ['Camel', 'Camel'],
   ] as const) {
     await page.getByRole('button', { name }).last().click();
     await expect(page.getByRole('searchbox')).toHaveValue(text);
   }
+  await expect(page.getByRole('heading')).toHaveText(['Designers', 'Colors']);
   await capture('catalogue-controls');
 });

@@ -64,6 +64,7 @@ function Media({ uri, videoSrc, alt }: HomeBannerProps) {
   return (
     <Image
       source={pictureSource(uri)}
+      alt={alt}
       defaultSource={imageAssets.nophoto.src}
       style={banner.img}
       {...(alt ? { onError: fail } : null)}

@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useQuickPayLoader } from '@/components/product/quick-pay/QuickPayCover';
 import { HorizontalProds } from '@/components/product/rows/HorizontalProds';
 import { ProductExtended } from '@/components/product/tile/Product';
 import type { ProductLayout, TileProduct } from '@/components/product/tile/types';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
-import { FSLoading } from '@/ui/loading/FSLoading';
 import { setGlobalMe } from '@/utils/debug';
 
 type Props = {
@@ -23,11 +23,7 @@ type Props = {
 };
 
 export function HomeProductsList({ prods, double, doubleProducts, iconsVerbose, inset, ...row }: Props) {
-  const [isPaying, setIsPaying] = useState(false);
-  const quickPayProps = useMemo(
-    () => ({ showLoader: () => setIsPaying(true), hideLoader: () => setIsPaying(false) }),
-    [],
-  );
+  const quickPayProps = useQuickPayLoader();
   useEffect(() => setGlobalMe(prods, 'hprod_list'), [prods]);
   if (!prods?.length) return null;
 
@@ -55,7 +51,6 @@ export function HomeProductsList({ prods, double, doubleProducts, iconsVerbose, 
           {...tile}
         />
       )}
-      {isPaying && <FSLoading fullH alpha={0.7} />}
     </View>
   );
 }

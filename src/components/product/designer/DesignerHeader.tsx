@@ -1,25 +1,24 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { DesignerRecord } from '@/api/records/catalogue';
-import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import type { PlainBlock } from '@/api/records/page';
+import { HomeItem } from '@/components/home/HomeItem';
 import { constants } from '@/config/constants';
 import { getFullUrl } from '@/config/fullUrl';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import { prodsActions } from '@/store/prods/actions';
 import { css } from '@/styles/css';
-import { centered, fill } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { em } from '@/styles/units';
-import { Image } from '@/ui/image/Image';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
 import { noop } from '@/utils/callbacks';
 import { type Id, sameId } from '@/utils/ids';
 
 /** The screen around the header usually loads the designers itself. */
 const WAIT_FOR_SCREEN_MS = 1000;
+
+/** The banner has its own width, whatever padding the list around it has. */
+const OUTER_BOX = { alignItems: 'center', paddingHorizontal: 0 } as const;
 
 function useDesignersLoading() {
   const store = useAppStore();
@@ -59,50 +58,21 @@ export function DesignerHeader({ designerId = '', categoryId, ready, pressable, 
     (state) => state.prods.categories_by_id[categoryId || selectDefaultCategory(state) || ''],
   );
   const loading = useDesignersLoading();
-  const [failedPicture, setFailedPicture] = useState<string>();
   if (!designer) return loading || !ready ? <OstrelPlaceHolder fromTemplate="designer_head_mini" /> : null;
 
-  const picture = pictureOf(designer, category?.id);
-  const banner = (
-    <View style={styles.banner}>
-      {picture && picture !== failedPicture ? (
-        <Image
-          source={{ uri: picture }}
-          alt={designer.name}
-          style={fill}
-          onError={() => setFailedPicture(picture)}
-        />
-      ) : (
-        <OstrelTextTranslated upper fs30>
-          {designer.name.replaceAll('/', ' ')}
-        </OstrelTextTranslated>
-      )}
-    </View>
-  );
-  const open = () => NavigationService.designerShow(designer.id, category?.main_id, { sort: 'recommended' });
-
+  const block: PlainBlock = {
+    img: [pictureOf(designer, category?.id)],
+    alt: designer.name,
+    altBg: palette.ultra_light3,
+    filters: [{ designers: [designer.id], categories: category && [category.main_id], sort: 'recommended' }],
+  };
   return (
-    <View style={[css.designers.slider, itemStyle]}>
-      {pressable ? (
-        <TouchableNiceBase role="link" onPress={open}>
-          {banner}
-        </TouchableNiceBase>
-      ) : (
-        banner
-      )}
-    </View>
+    <HomeItem
+      rounded
+      data={block}
+      bannerIsPressable={Boolean(pressable)}
+      wrapperStyle={[css.designers.slider, OUTER_BOX, itemStyle]}
+      sliderStyle={{ height: css.designers.slider_inner.height }}
+    />
   );
 }
-
-const { height, marginHorizontal } = css.designers.slider_inner;
-
-const styles = StyleSheet.create({
-  banner: {
-    ...centered,
-    height,
-    marginHorizontal,
-    borderRadius: em(0.25),
-    overflow: 'hidden',
-    backgroundColor: palette.ultra_light3,
-  },
-});

@@ -1,11 +1,16 @@
 const LETTER_SIZES = ['XXXS', 'XXS', 'XS', 'S', 'M', 'L', 'XL', 'XXL', 'XXXL'];
 
-/** Letter sizes come first, then those that begin with a number, then any others. */
+const MONTHS = /\d\s*(m|months?)$/i;
+
+/** Letter sizes come first, then those with a number, then any others. A span such as "S/M" counts as its start. */
 function rankOf(name: string) {
-  const letter = LETTER_SIZES.indexOf(name.trim().toUpperCase());
+  const [start = ''] = name.split(/[/-]/);
+  const letter = LETTER_SIZES.indexOf(start.trim().toUpperCase());
   if (letter >= 0) return letter - LETTER_SIZES.length;
-  const number = Number.parseFloat(name.replace(',', '.'));
-  return Number.isNaN(number) ? Number.MAX_SAFE_INTEGER : number;
+  const digits = name.replace(',', '.').match(/\d+(\.\d+)?/)?.[0];
+  if (!digits) return Number.MAX_SAFE_INTEGER;
+  // Children's sizes mix months with years.
+  return Number(digits) / (MONTHS.test(name) ? 12 : 1);
 }
 
 /** By name, read as a size: the alphabet would put L before S, and 10 before 4. */

@@ -118,3 +118,18 @@ test.each([
   expect(model.getState()).toMatchObject({ filters_error: error, filters_ready: !error });
   expect(Boolean(list.memo)).toBe(!error);
 });
+
+test('the first count failing late does not undo a newer one', async () => {
+  const asked = new Promise<(failure: string) => void>((resolve) => {
+    jest
+      .spyOn(prodsActions, 'getProductsCount')
+      .mockReturnValueOnce(() => new Promise((_, fail) => resolve(fail)));
+  });
+  const { model, loaded } = await open({ categories: [MEN] });
+  const failFirst = await asked;
+  await model.getResults([MENS_SHOES], 'categories');
+
+  failFirst('api.error.offline');
+  await loaded;
+  expect(model.getState()).toMatchObject({ filters_error: undefined, count: expect.any(Number) });
+});

@@ -200,7 +200,7 @@ export class FiltersModel {
     return loaded.vals ?? [];
   };
 
-  /** Reloads the sizes, which depend on the other choices, and then the count. Rejects when the count fails. */
+  /** Reloads the sizes, which depend on the other choices, and then the count. Rejects when the newest count fails. */
   async updateSummary() {
     const request = ++this.newestCount;
     const query = this.prepareValuesForFilter(true);
@@ -208,8 +208,12 @@ export class FiltersModel {
     if (request !== this.newestCount) return;
     if (sizes) this.fillIn('sizes', sizes);
 
-    const count = await this.store.dispatch(prodsActions.getProductsCount(query, true));
-    if (request === this.newestCount) this.set({ count: Number(count) });
+    try {
+      const count = await this.store.dispatch(prodsActions.getProductsCount(query, true));
+      if (request === this.newestCount) this.set({ count: Number(count) });
+    } catch (failure) {
+      if (request === this.newestCount) throw failure;
+    }
   }
 
   private get categories() {

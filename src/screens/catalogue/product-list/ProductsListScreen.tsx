@@ -1,16 +1,16 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import type { ProductFilters } from '@/api/records/filters';
 import { WholeScreenEmpty } from '@/components/brand/states/WholeScreenEmpty';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { ChooseMainCategory } from '@/components/department/ChooseMainCategory';
 import { SnackbarCart } from '@/components/product/bars/SnackbarCart';
+import { QuickPayCover } from '@/components/product/quick-pay/QuickPayCover';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { setTitle } from '@/navigation/setup/topBar';
 import { useAppSelector } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import { css } from '@/styles/css';
-import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenView } from '@/ui/screen/ScreenView';
 import { isRecord } from '@/utils/typeTests';
 import { PreOwnedEmptyList, SaleEmptyList } from './EmptyLists';
@@ -29,8 +29,6 @@ export function ProductsListScreen({ filters, componentId }: ScreenProps<'produc
   const isPsr = Boolean(Number(opened.is_psr));
   const hideFilters = Boolean(opened.tgId);
 
-  const [isPaying, setPaying] = useState(false);
-  const [quickPayProps] = useState({ showLoader: () => setPaying(true), hideLoader: () => setPaying(false) });
   useLayoutEffect(() => void setTitle(title, componentId), [title, componentId]);
 
   if (state.error || !hasDepartment) {
@@ -70,16 +68,17 @@ export function ProductsListScreen({ filters, componentId }: ScreenProps<'produc
 
   return (
     <ScreenView full top0>
-      {list.shown.length > 0 ? (
-        <ProductsListView {...{ list, showFilters, hideFilters, quickPayProps }} />
-      ) : (
-        <>
-          <ListHeaderBar count={state.count} showFilters={hideFilters ? undefined : showFilters} />
-          <View style={css.flex1}>{withoutProducts()}</View>
-        </>
-      )}
-      <SnackbarCart isPsr={isPsr} />
-      {isPaying && <FSLoading />}
+      <QuickPayCover alpha={0.5}>
+        {list.shown.length > 0 ? (
+          <ProductsListView {...{ list, showFilters, hideFilters }} />
+        ) : (
+          <>
+            <ListHeaderBar count={state.count} showFilters={hideFilters ? undefined : showFilters} />
+            <View style={css.flex1}>{withoutProducts()}</View>
+          </>
+        )}
+        <SnackbarCart isPsr={isPsr} />
+      </QuickPayCover>
     </ScreenView>
   );
 }

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductListItem } from '@/api/records/product';
 import { FastList } from '@/components/brand/fast-list/FastList';
 import { DesignerHeader } from '@/components/product/designer/DesignerHeader';
+import { useQuickPayLoader } from '@/components/product/quick-pay/QuickPayCover';
 import { ProductExtended } from '@/components/product/tile/Product';
-import type { QuickPayLoader } from '@/components/product/tile/types';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { Loading } from '@/ui/loading/Loading';
@@ -20,14 +20,14 @@ type Props = {
   showFilters: () => void;
   /** Leaves the filters link out of the top bar. */
   hideFilters: boolean;
-  quickPayProps: QuickPayLoader;
 };
 
 /** The tiles. A designer's list begins with the bar and a banner, and gets its top bar once they have gone by. */
-export function ProductsListView({ list, showFilters, hideFilters, quickPayProps }: Props) {
+export function ProductsListView({ list, showFilters, hideFilters }: Props) {
   const { pager, shown, designer, category } = list;
   const { count, finished } = list.state;
   const lay = useAppSelector(selectLayout);
+  const quickPayProps = useQuickPayLoader();
   const scroll = useListScroll(lay);
   const lastIndex = finished ? shown.length - 1 : undefined;
 

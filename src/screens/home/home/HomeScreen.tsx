@@ -6,6 +6,7 @@ import { AppVersion } from '@/components/dev/AppVersion';
 import { DevPanelSlot } from '@/components/dev/DevPanelSlot';
 import { HomeItem } from '@/components/home/HomeItem';
 import { pageSpacing } from '@/components/home/pageSpacing';
+import { QuickPayCover } from '@/components/product/quick-pay/QuickPayCover';
 import { useSameTabPress } from '@/navigation/hooks';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
@@ -94,7 +95,9 @@ function HomePage({ testPreview }: ScreenProps<'home'>) {
 export function HomeScreen(props: ScreenProps<'home'>) {
   return (
     <EntryAnimation>
-      <HomePage {...props} />
+      <QuickPayCover>
+        <HomePage {...props} />
+      </QuickPayCover>
     </EntryAnimation>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
+import { QuickPayCover } from '@/components/product/quick-pay/QuickPayCover';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useAppDispatch } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
@@ -26,7 +27,11 @@ function LandingPage({ slug }: { slug: string }) {
 
   if (error) return <WholeScreenError error={error} onPressRetry={loader.reload} />;
   if (!items) return <FSLoading />;
-  return <LandingBlocks items={items} onRefresh={(done) => loader.reload().then(done)} />;
+  return (
+    <QuickPayCover>
+      <LandingBlocks items={items} onRefresh={(done) => loader.reload().then(done)} />
+    </QuickPayCover>
+  );
 }
 
 /** A new slug starts afresh, so the answer for the old one lands nowhere. */

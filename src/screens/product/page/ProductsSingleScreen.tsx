@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { closeModal } from '@/components/modals/modalApi';
+import { QuickPayCover } from '@/components/product/quick-pay/QuickPayCover';
 import { useIsScreenShown } from '@/navigation/hooks';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { ScreenView } from '@/ui/screen/ScreenView';
@@ -19,13 +20,14 @@ export function ProductsSingleScreen({ prod }: ScreenProps<'product_show'>) {
         <ErrorPage record={load.record} online={load.online} retrying={load.retrying} onRetry={load.retry} />
       ) : (
         // Each load starts from the top, with nothing chosen.
-        <ProductPage
-          key={load.loadNumber}
-          record={load.record}
-          loaded={load.product}
-          showColor={load.showColor}
-          showSize={load.showSize}
-        />
+        <QuickPayCover key={load.loadNumber}>
+          <ProductPage
+            record={load.record}
+            loaded={load.product}
+            showColor={load.showColor}
+            showSize={load.showSize}
+          />
+        </QuickPayCover>
       )}
     </ScreenView>
   );
