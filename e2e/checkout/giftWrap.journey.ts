@@ -12,6 +12,7 @@ test('a gift needs a recipient and their address, and opens again as it was save
   await sandbox.seed('inCart', sampleProduct('cheap').variantId);
   await app.start({ link: 'ostrel://navigate/cart' });
   await button(page, 'Add gift wrapping').click();
+  await expect(page.getByText('for Ostrel Club Platinum')).toBeVisible();
   await fillIn(page, { 'Write your message': 'For you' });
   await expect(page.getByText('There are 353 characters left')).toBeVisible();
   await button(page, 'Save').click();

@@ -62,6 +62,8 @@ for (const [platform, wallet] of PLATFORMS) {
       sandbox,
       capture,
     }) => {
+      // Three orders in one journey.
+      test.slow();
       if (key === 'cards_adyen') await sandbox.seed('paymentMethods', { enabled_methods: [key] });
       await page.clock.install();
       await app.start({ loggedIn: true, platform });

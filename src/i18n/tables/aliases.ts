@@ -112,7 +112,6 @@ export const aliases = {
   'wku.form.agreement_rules_is_required': '...register.msg.agreement_rules_is_required',
 
   // Plain texts that read the same in every language.
-  'as_gift.free_for_vips_test1': 'dla Ostrel Club Platinum',
   'as_gift.free_for_vips_test3': 'Bezpłatne pakowanie powyżej %s',
   'infos.empty_favs_filtered.title': '',
   'ostrel_club.foundations.no_points.desc': 'Ostrel Club',

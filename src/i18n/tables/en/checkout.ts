@@ -40,6 +40,7 @@ export const checkout = {
     how_it_works: 'See how we wrap',
     more_than: 'Above',
     price: 'Packaging price',
+    free_for_vips_test1: 'for Ostrel Club Platinum',
     price_free: 'Free packaging',
     form: {
       addr: {

@@ -39,6 +39,7 @@ export const checkout = {
     how_it_works: 'Zobacz, jak pakujemy',
     more_than: 'Powyżej',
     price: 'Koszt pakowania',
+    free_for_vips_test1: 'dla Ostrel Club Platinum',
     price_free: 'Bezpłatne pakowanie',
     form: {
       addr: {

@@ -13,7 +13,8 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { copiedFrom, EMPTY_INVOICE, invoiceInputs, previouslyUsed, readRecord } from './invoiceRules';
+import { readRecord } from '@/utils/readRecord';
+import { copiedFrom, EMPTY_INVOICE, invoiceInputs, previouslyUsed } from './invoiceRules';
 
 const ACCESSORY_ID = 'vatmodal';
 

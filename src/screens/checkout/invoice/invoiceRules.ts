@@ -5,7 +5,7 @@ import type { AddressFields } from '@/api/wire/account';
 import { inputs } from '@/components/forms/inputs';
 import type { FormInputs } from '@/components/forms/types';
 import { constants } from '@/config/constants';
-import { isRecord } from '@/utils/typeTests';
+import { readRecord } from '@/utils/readRecord';
 
 export const EMPTY_INVOICE: InvoiceData = {
   company_name: '',
@@ -45,20 +45,10 @@ export function copiedFrom(address?: AddressFields | null): InvoiceData {
   };
 }
 
-/** Undefined for a text that holds no record. */
-export function readRecord(json: string) {
-  try {
-    const value: unknown = JSON.parse(json);
-    return isRecord(value) ? value : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 /** Newest first, and each company once. */
 export function previouslyUsed(saved: readonly string[]): InvoiceData[] {
   const records = saved.flatMap((text) => {
-    const record = readRecord(text);
+    const record = readRecord<Partial<InvoiceData>>(text);
     return record ? [mapValues(EMPTY_INVOICE, (_empty, key) => String(record[key] ?? ''))] : [];
   });
   return uniqBy(records.reverse(), ({ company_name }) => company_name);

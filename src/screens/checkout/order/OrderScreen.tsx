@@ -5,11 +5,13 @@ import { OrderCardFoundations } from '@/components/order/card/OrderCardFoundatio
 import { GiftView } from '@/components/order/gift-wrap/GiftView';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { addLoaderButton, clearButtons } from '@/navigation/setup/topBar';
+import { isDevMode } from '@/runtime/devMode';
 import { css } from '@/styles/css';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { AddressCard } from './cards/AddressCard';
+import { DevCards } from './cards/DevCards';
 import { InvoiceCard } from './cards/InvoiceCard';
 import { LinesCard } from './cards/LinesCard';
 import { OrderFooter } from './cards/OrderFooter';
@@ -78,6 +80,7 @@ export function OrderScreen({ params, componentId }: ScreenProps<'order'>) {
             <PaymentCard {...section} anchors={anchors} />
           </View>
           <OrderFooter {...section} />
+          {isDevMode() && <DevCards order={order} />}
         </AnimatedView>
         <View ref={anchors.at('top')} collapsable={false} style={styles.top} />
       </ScreenViewScroll>

@@ -1,7 +1,9 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { OrderCard } from '@/components/order/card/OrderCard';
 import { OrderCollapsibleExtraInfo } from '@/components/order/card/OrderCollapsibleExtraInfo';
+import { isDevMode } from '@/runtime/devMode';
 import type { Anchors } from '@/screens/checkout/order/anchors';
 import { OrderPrepaidCardPay } from '@/screens/checkout/order/gift-cards/OrderPrepaidCardPay';
 import { isValidPayment } from '@/screens/checkout/order/model/checks';
@@ -32,7 +34,16 @@ function Methods({ order, checkout, anchors }: Props) {
 
   return (
     <View ref={anchors.at('methods')} collapsable={false} style={cardStyles.divided}>
-      <CardHeading title="order.labels.payment_method" />
+      <CardHeading
+        title="order.labels.payment_method"
+        action={
+          isDevMode() && (
+            <OstrelTextTranslated p4 grey>
+              {countryId}
+            </OstrelTextTranslated>
+          )
+        }
+      />
       {quote && countryId && order.state.paymentMethods[countryId] ? (
         <OrderPaymentMethodsList
           key={countryId}

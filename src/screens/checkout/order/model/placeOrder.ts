@@ -2,6 +2,7 @@ import { alert } from '@/components/modals/alertShortcuts';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { IN_PROGRESS, type PaymentValue } from '@/payments/attempt';
 import { checkoutDataOf, successStatusOf } from '@/payments/orderRecords';
+import { isDevMode } from '@/runtime/devMode';
 import { orderActions } from '@/store/order/actions';
 import { compareMoney } from '@/utils/money';
 import { type CardName, firstIncompleteCard, isValidAll, stockProblems } from './checks';
@@ -44,7 +45,10 @@ async function createAndPay(session: OrderSession, order: Order, host: PlacingHo
 
   const method = order.getCurrentPayment();
   if (Number(created.total_with_prepaid) === 0) return finishOrderWithStatus('in_progress', IN_PROGRESS);
-  if (!method) return finishOrderWithStatus('failed');
+  if (!method) {
+    if (isDevMode()) alert(`No payment method to start: ${order_data.payment_method_name}`);
+    return finishOrderWithStatus('failed');
+  }
   method.initCheckout(
     checkout_data,
     (result) => finishOrderWithStatus(successStatusOf(result), result),

@@ -4,22 +4,12 @@ import type { AddressFields } from '@/api/wire/account';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import type { OrderPreferences } from '@/store/main/state';
 import type { AppDispatch } from '@/store/thunk';
-import { isRecord } from '@/utils/typeTests';
+import { readRecord } from '@/utils/readRecord';
 import { PREPAID } from './Order';
 import type { AppliedCode, OrderState } from './state';
 
 const PLAIN_KEYS = ['fv_needed', 'delivery_method_id', 'delivery_shop_id', 'account_number'] as const;
 const JSON_KEYS = ['fv_data', 'delivery_point', 'unlogged_address', 'user_promocode'] as const;
-
-/** A record is stored as JSON text or as itself. What cannot be read counts as nothing. */
-function readRecord<Stored extends object>(value: Stored | string | null | undefined): Stored | null {
-  try {
-    const record: unknown = typeof value === 'string' ? JSON.parse(value) : value;
-    return isRecord(record) ? (record as Stored) : null;
-  } catch {
-    return null;
-  }
-}
 
 /** The choices that hold at once. The delivery type, the method and the code must first prove to be on offer. */
 export const rememberedChoices = (stored: OrderPreferences): Partial<OrderState> => ({
