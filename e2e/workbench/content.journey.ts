@@ -16,22 +16,24 @@ test('hostile HTML and Markdown show as text and run nothing', async ({ page, op
   await capture('content-texts');
 });
 
-test('choices report their presses, and the accordion keeps one branch open', async ({
-  page,
-  openScene,
-  capture,
-}) => {
-  await openScene('content');
-  await page.getByRole('radio', { name: 'Parcel locker' }).click();
-  await expect(page.getByRole('checkbox', { name: 'Gift wrap' })).not.toBeChecked();
+for (const gesture of ['click', 'tap'] as const) {
+  test(`choices report a ${gesture}, and the accordion keeps one branch open`, async ({
+    page,
+    openScene,
+    capture,
+  }) => {
+    await openScene('content');
+    await page.getByRole('radio', { name: 'Parcel locker' })[gesture]();
+    await expect(page.getByRole('checkbox', { name: 'Gift wrap' })).not.toBeChecked();
 
-  await expect(page.getByText('Cards, transfers')).toBeVisible();
-  await page.getByRole('button', { name: 'Delivery' }).click();
-  await page.getByRole('button', { name: 'How long' }).click();
-  await expect(page.getByText('Two & a half days.')).toBeInViewport({ ratio: 1 });
-  await expect(page.getByText('Cards, transfers')).toBeHidden();
-  await capture('content-controls');
-});
+    await expect(page.getByText('Cards, transfers')).toBeVisible();
+    await page.getByRole('button', { name: 'Delivery' })[gesture]();
+    await page.getByRole('button', { name: 'How long' })[gesture]();
+    await expect(page.getByText('Two & a half days.')).toBeInViewport({ ratio: 1 });
+    await expect(page.getByText('Cards, transfers')).toBeHidden();
+    await capture('content-controls');
+  });
+}
 
 for (const pointer of POINTERS) {
   test(`dragging along the A-Z index by ${pointer} jumps letter by letter`, async ({

@@ -85,7 +85,7 @@ function Launcher() {
     'Long list': () => openNativeSelector({ id: 45 }, boutiques(60), choose),
     'Filtered list': () => openNativeSelector({ id: 150, title: 'Boutique' }, boutiques(200), choose),
     'Action sheet': () => openModalSelectorIOS(null, SIZES, choose, true),
-    Toasts: () => ['Saved', 'Saved', 'Sent'].map((text) => toast(text, 'short')),
+    Toasts: () => ['Saved', 'Saved', 'Sent'].map((text) => toast(text, 'long')),
     Broken: () => openCustomOstrelSelector<SelectorComponentProps>(Broken, null, noop),
   };
   return (

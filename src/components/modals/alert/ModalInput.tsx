@@ -1,15 +1,14 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
 import { OstrelText } from '@/components/brand/text/OstrelText';
+import { OstrelInput, type OstrelInputHandle } from '@/components/forms/controls/OstrelInput';
 import { css } from '@/styles/css';
-import { Input } from '@/ui/elements/Input';
 import type { ModalInputProps } from './types';
 
 /** The text field of a prompt, under its error. */
 export function ModalInput({ ref, defaultValue = '', onSubmit, onChangeText, ...props }: ModalInputProps) {
   const [value, setValue] = useState(defaultValue);
   const [error, setError] = useState<string>();
-  const field = useRef<TextInput>(null);
+  const field = useRef<OstrelInputHandle>(null);
   const look = css.login.not_new;
 
   useImperativeHandle(ref, () => ({
@@ -26,7 +25,7 @@ export function ModalInput({ ref, defaultValue = '', onSubmit, onChangeText, ...
           {error}
         </OstrelText>
       ) : null}
-      <Input
+      <OstrelInput
         autoFocus
         containerStyle={[look.input, look.input_wrapper]}
         inputContainerStyle={look.input_inner}

@@ -50,7 +50,7 @@ export type ModalInputHandle = {
   blur(): void;
 };
 
-export type ModalInputProps = Omit<TextInputProps, 'value' | 'style'> & {
+export type ModalInputProps = Omit<TextInputProps, 'value' | 'style' | 'onPress'> & {
   ref?: Ref<ModalInputHandle>;
   onSubmit?: (text: string) => void;
 };

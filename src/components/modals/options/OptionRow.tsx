@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { OstrelRadioOption } from '@/components/brand/choices/OstrelRadioOption';
 import { OstrelClickableItem } from '@/components/brand/lists/OstrelClickableItem';
-import { modalStyles } from '@/components/modals/modalStyles';
+import { modalStyles, ROW_HEIGHT } from '@/components/modals/modalStyles';
 import { css } from '@/styles/css';
 import { noMarginH } from '@/styles/fragments';
 import { em } from '@/styles/units';
@@ -80,7 +80,8 @@ export function OptionRow(props: Props) {
 const styles = StyleSheet.create({
   cell: { overflow: 'hidden' },
   last: { borderBottomWidth: 0 },
-  row: { minHeight: em(4) },
+  // Fills the cell down to its separator. A taller row would shift in it on taking the focus.
+  row: { minHeight: ROW_HEIGHT - 1, paddingVertical: 0 },
   thumbnail: { width: MARK_SIZE, height: 1.5 * MARK_SIZE, marginRight: em(0.75) },
   mark: { backgroundColor: 'transparent', alignItems: 'flex-end' },
 });
