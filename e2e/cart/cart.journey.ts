@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { summary } from '../checkout/orderSteps';
 import { test } from '../support/journey';
 
 const CART = 'ostrel://navigate/cart';
@@ -168,6 +169,11 @@ test('duties are calculated before checkout, and again after a change', async ({
   await page.getByRole('button', { name: 'One piece more' }).click();
   await expect(button(page, 'Calculate duties and taxes')).toBeVisible();
   await expect(toPay(page)).toContainText(/3\D?400/);
+
+  await button(page, 'Edit').click();
+  await page.getByRole('checkbox', { name: coat.title }).click();
+  await button(page, 'Calculate duties and taxes').click();
+  await expect(toPay(page)).toContainText(/3\D?808/);
 });
 
 test('in Polish: a count above the stock stops checkout until it is lowered', async ({
@@ -198,4 +204,41 @@ test('a guest who checks out is asked to log in first', async ({ app, page, sand
   await app.start({ link: CART });
   await button(page, 'Proceed to checkout').click();
   await expect(page.getByRole('button', { name: /log in/i }).first()).toBeVisible();
+});
+
+test('a member orders the selection, and a line changed to a size that is there already joins it', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await sandbox.seed('inCart', coat.variantId, 2);
+  await sandbox.seed('inCart', sampleProduct('coat', 'L').variantId);
+  await sandbox.seed('inCart', cap.variantId);
+  await app.start({ link: CART, loggedIn: 'customer' });
+
+  await button(page, 'Edit').click();
+  await button(page, 'Select all').click();
+  await page.getByRole('checkbox', { name: cap.title }).click();
+  await button(page, '\\W*Shop now').click();
+  await expect(summary(page)).toContainText(/20\D?400/);
+  await expect(rowOf(page, cap)).toBeHidden();
+
+  const medium = rowOf(page, coat).filter({ hasText: /Size:\s*M/ });
+  await medium.getByRole('button', { name: 'Choose an action' }).click();
+  await button(page, 'Change size').click();
+  await page.getByRole('dialog').getByRole('radio', { name: /^L\b/ }).click();
+  await expect(medium).toBeHidden();
+  await expect(countOf(page, coat)).toHaveValue('3');
+  await expect(summary(page)).toContainText(/20\D?400/);
+  await capture('cart-order-rows');
+});
+
+test('a sold-out line leads to similar products', async ({ app, page, sandbox }) => {
+  const soldOut = sampleProduct('soldOut');
+  await sandbox.seed('inCart', soldOut.variantId);
+  await app.start({ link: CART });
+  await choose(page, soldOut, 'Find similar');
+  await expect(rowOf(page, soldOut)).toBeHidden();
+  await expect(page.getByRole('button', { name: /filter/i }).first()).toBeVisible();
 });

@@ -179,3 +179,35 @@ test('a size with its own price reloads the page, and a failed load recovers wit
   await expect(sheetOf(page)).toBeHidden();
   await capture('product-polish');
 });
+
+test('the sheets after an addition lead to the pre-owned cart and favourites', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  const sheet = sheetOf(page);
+  const preOwned = sampleProduct('preOwned');
+  const preOwnedTab = page.getByRole('tab', { name: 'Pre-owned' });
+  await sandbox.seed('inCart', sampleProduct('coat').variantId);
+  await app.start({ link: `ostrel://open/product_sh/is_sh:1/id:${preOwned.groupId}` });
+
+  await button(page, 'Add to shopping bag').click();
+  const sum = sheet.getByText('Amount to pay').locator('..');
+  await expect(sum).toContainText('1,700');
+  await untilSlidIn(page);
+  await capture('product-added-pre-owned');
+  await sheet.getByRole('tab', { name: /^New/ }).click();
+  await expect(sum).toContainText('6,800');
+  await sheet.getByRole('tab', { name: 'Pre-owned' }).click();
+  await button(sheet, 'Shopping bag').click();
+  await expect(sheet).toBeHidden();
+  await expect(preOwnedTab).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('group', { name: preOwned.title })).toBeVisible();
+  await button(page, 'Close').click();
+
+  await button(page, 'Add to favorites').first().click();
+  await button(sheet, 'View my favorites').click();
+  await expect(preOwnedTab).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('link', { name: preOwned.title })).toBeVisible();
+});

@@ -53,6 +53,14 @@ test('the order hears of a count only when the server has taken it', async () =>
   await finished();
 });
 
+test('plus counts on from a number that is still being typed', async () => {
+  const { store, finished } = await showInOrder();
+  fireEvent.changeText(screen.getByLabelText('Qty'), '3');
+  fireEvent.press(screen.getByRole('button', { name: 'One piece more' }));
+  await finished();
+  expect(store.getState().cart.items).toMatchObject([{ count: 4 }]);
+});
+
 test('a move that cannot take the line out of the cart leaves the favourites and the order as they were', async () => {
   const { store, removeFromOrder, finished } = await showInOrder();
   await sandbox.fault('cart:delete', { status: 422, times: 1 });

@@ -29,9 +29,9 @@ function Counter({ data, count, available, changeCount, forceDisplayCounter, edi
   // Held only until it is accepted or refused, so that the field never shows a count that the cart lacks.
   const [typed, setTyped] = useState<string>();
 
-  async function submitTyped() {
-    if (typed === undefined) return;
-    const wanted = typed === String(count) ? count : readCount(typed, stock);
+  async function submit(text: string | undefined) {
+    if (text === undefined) return;
+    const wanted = text === String(count) ? count : readCount(text, stock);
     if (typeof wanted === 'number') await changeCount(wanted);
     else openAlert(_(`cart.cart_error.${wanted}`, [data.title]));
     setTyped(undefined);
@@ -56,8 +56,10 @@ function Counter({ data, count, available, changeCount, forceDisplayCounter, edi
       maxValue={stock}
       disabled={editing || !available}
       onChange={setTyped}
-      onEndEditing={submitTyped}
-      changeValue={(step) => changeCount(count + step)}
+      onEndEditing={() => submit(typed)}
+      changeValue={(step) =>
+        typed === undefined ? changeCount(count + step) : submit(String((Number(typed) || 0) + step))
+      }
     />
   );
 }

@@ -44,6 +44,12 @@ test('a new variant keeps its count, and the screen waits for the reload', async
   expect(host.getState().waiting_for).toBe('change_variant');
 });
 
+test('a line changed to a variant that is ordered already joins it with all its pieces', async () => {
+  const { host, helper } = setUp();
+  await helper.refresh(1, 2);
+  expect(host.checkCountryId).toHaveBeenCalledWith(true, [{ towar_id: '2', count: 4 }]);
+});
+
 test('the summary is asked for with the new counts, and a count of 0 drops the product', () => {
   const { host, helper } = setUp();
   helper.changeCount({ towar_id: 2 }, 4);

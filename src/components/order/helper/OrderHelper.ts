@@ -25,6 +25,15 @@ type Variant = { towar_id: Id };
 const without = <Entry extends Variant>(entries: Entry[], id: Id | undefined) =>
   entries.filter(({ towar_id }) => !sameId(towar_id, id));
 
+/** A line that turns into a variant which the order has already joins that one, as it does in the cart. */
+function withVariant(lines: CartLine[], oldId: Id, newId: Id) {
+  const changed = lines.find(({ towar_id }) => sameId(towar_id, oldId));
+  if (!changed || sameId(oldId, newId)) return lines;
+  const held = lines.find(({ towar_id }) => sameId(towar_id, newId))?.count ?? 0;
+  const joined = { towar_id: String(newId), count: changed.count + held };
+  return without(lines, newId).map((line) => (line === changed ? joined : line));
+}
+
 /** Carries into an order the changes that its rows have made to the cart on the server. */
 export function createOrderHelper<State extends OrderLinesState>(host: OrderHost<State>) {
   const getDefaultState = () => ({ ...host.initial_state });
@@ -45,12 +54,7 @@ export function createOrderHelper<State extends OrderLinesState>(host: OrderHost
 
     async refresh(oldId: Id, newId: Id) {
       host.setState({ waiting_for: 'change_variant' });
-      const lines = host
-        .getState()
-        .order_cart_counts.map((line) =>
-          sameId(line.towar_id, oldId) ? { towar_id: String(newId), count: line.count } : line,
-        );
-      await host.checkCountryId(true, lines);
+      await host.checkCountryId(true, withVariant(host.getState().order_cart_counts, oldId, newId));
     },
 
     changeCount({ towar_id }: Variant, count: number) {

@@ -67,13 +67,14 @@ test('a pre-owned item needs no sheet, and goes in and out of its own lists', as
 });
 
 test('adding a line that is there already raises the alert in place of the success', async () => {
-  const { prod, putInCart } = await show('coat');
+  const { prod, putInCart, state } = await show('coat');
   const onSuccess = jest.fn();
   await putInCart('XS');
   await act(() => switchToCart({ prod, dontRemove: true, onSuccess }));
   await pressInModal(/bag/i);
   await screen.findByText(/already in shopping bag/);
   expect(onSuccess).not.toHaveBeenCalled();
+  expect(state().cart.items).toMatchObject([{ count: 2 }]);
 });
 
 test('a list takes out only the first of the product’s lines', async () => {

@@ -45,11 +45,12 @@ function chooseForCart(request: ToggleRequest) {
       towar_id: Array.isArray(chosen) ? chosen : [{ towar_id: chosen, count: 1 }],
     });
   }
-  openOstrelSizeAndColorSelector(
-    request.prod,
-    [add, (color) => changeColor(request, color)],
-    request.ext_params,
-  );
+  // The server takes the sheet's count as the line's new one, so without the cart pieces would be lost.
+  const props = { cart: getStore().getState().cart.items, ...request.ext_params?.props };
+  openOstrelSizeAndColorSelector(request.prod, [add, (color) => changeColor(request, color)], {
+    ...request.ext_params,
+    props,
+  });
 }
 
 /** An addition resolves once its sheet is open; its outcome goes to the request's callbacks. */

@@ -80,7 +80,7 @@ export function useCart(fromPsr: boolean) {
   const content = useContent(lists, Boolean(waiting_for));
   const tab = shownTab(content, tabs.mainIndex, tabs.index);
   const cartSummary = calculateSummary(content.availableCart, content.cartCounts);
-  const duties = useDuties([editing, cartSummary, ...selectedItems].join());
+  const duties = useDuties([tab, editing, cartSummary, ...selectedItems].join());
 
   useOnChange(content.unavailableCart.length === 0, () => setTabs((now) => ({ ...now, index: 0 })));
   useLocaleRefresh(lists.initScreen, { _is_cart: true });

@@ -11,6 +11,7 @@ import { CartItem } from '@/components/order/cart-row/CartItem';
 import { getFormattedPrice } from '@/i18n/prices';
 import { hasTranslation } from '@/i18n/translate';
 import { useAppSelector } from '@/store/hooks';
+import { css } from '@/styles/css';
 import { spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
@@ -61,6 +62,8 @@ export function AmazingMiniProduct({ prod, lastCartItem, onPress, onDismiss }: P
         key={String(isPsr)}
         bounces
         maxDots={10}
+        dotStyle={styles.dot}
+        showsPagination={lines.length > 1}
         width={vw(100)}
         index={Math.max(added, 0)}
         style={styles.swiper}
@@ -104,6 +107,8 @@ export function AmazingMiniProduct({ prod, lastCartItem, onPress, onDismiss }: P
 
 const styles = StyleSheet.create({
   swiper: { marginHorizontal: -em(1) },
+  // The dots alone tell why the sum is more than the line in view, so the faint ones must show too.
+  dot: { ...css.swiper.dot, backgroundColor: palette.grey },
   aboveDots: { paddingBottom: em(1.5) },
   sum: { ...spreadRow, height: em(2.5) },
 });

@@ -9,7 +9,6 @@ import { productToggleActions } from '@/components/product/toggles/productToggle
 import { getTranslatedOrNot } from '@/i18n/translate';
 import { makeAnAppointment } from '@/screens/product/page/makeAnAppointment';
 import { offerOf } from '@/screens/product/page/productRules';
-import { useAppStore } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { centeredRow, topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
@@ -20,7 +19,6 @@ import { BAR_HEIGHT, BarPlaceholder } from './placeholders';
 type Props = { product?: FullProduct; quickPayProps: QuickPayLoader };
 
 function Buttons({ product, quickPayProps }: Required<Props>) {
-  const store = useAppStore();
   const offer = offerOf(product);
   const button = { fullWidth: true, squared: true, containerStyle: styles.button };
 
@@ -29,7 +27,7 @@ function Buttons({ product, quickPayProps }: Required<Props>) {
       prod: product,
       dontRemove: 'addNext',
       notToast: true,
-      ext_params: { props: { cart: store.getState().cart.items, quickPayProps } },
+      ext_params: { props: { quickPayProps } },
     });
 
   if (offer.kind === 'nothing') return null;

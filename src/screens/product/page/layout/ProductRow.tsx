@@ -1,8 +1,22 @@
-import { OstrelApiTransformer } from '@/api/answers/OstrelApiTransformer';
 import type { ApiProduct } from '@/api/records/product';
-import { HorizontalProds } from '@/components/product/rows/HorizontalProds';
+import { HomeProductsList } from '@/components/home/products/HomeProductsList';
+import { toTiles } from '@/components/home/products/useProductLists';
 
-export function ProductRow({ products }: { products: readonly ApiProduct[] }) {
-  const tiles = products.flatMap((product) => OstrelApiTransformer.product(product, 'home') ?? []);
-  return tiles.length > 0 && <HorizontalProds products={tiles} productLay="mini" showMore={false} />;
+type Props = {
+  products: readonly ApiProduct[];
+  /** Large tiles side by side, in place of the scrolling row. */
+  double?: boolean;
+};
+
+export function ProductRow({ products, double }: Props) {
+  return (
+    <HomeProductsList
+      iconsVerbose
+      prods={toTiles(products)}
+      horizontalProdsLay="mini"
+      double={double}
+      doubleProducts={double}
+      inset={false}
+    />
+  );
 }

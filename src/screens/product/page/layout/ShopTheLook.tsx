@@ -41,7 +41,7 @@ export function ShopTheLook({ groupId }: { groupId: Id }) {
           <OstrelLink noPad title="actions.see_other_sets" onPress={() => setIsSwitching(true)} />
         )}
       </BlockHeading>
-      <ProductRow products={products} />
+      <ProductRow products={products} double={products.length < 3} />
     </>
   );
 }
