@@ -57,6 +57,7 @@ test('the page answers about sizes, stores, looks and colours, and keeps a favou
   await app.start({ link: linkTo('coat') });
   await button(page, 'Size: XS').click();
   await sheet.getByRole('radio', { name: /^L\b/ }).click();
+  await expect(sheet).toBeHidden();
   await button(page, 'Size guide').first().click();
   await button(page, 'Compare sizes: EU').click();
   await sheet.getByRole('radio', { name: 'US' }).click();
@@ -86,6 +87,7 @@ test('the page answers about sizes, stores, looks and colours, and keeps a favou
   await untilSlidIn(page);
   await capture('product-favourite');
   await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
   await button(page, 'Remove from favorites').click();
   await sandbox.waitForRequest('favProduct:delete:id');
   await expect(button(page, 'Remove from favorites')).toBeHidden();
