@@ -7,6 +7,7 @@ import { checkout } from './routes/checkout';
 import { club } from './routes/club';
 import { configuration } from './routes/configuration';
 import { countries } from './routes/countries';
+import { demos } from './routes/demos';
 import { designers } from './routes/designers';
 import { favourites } from './routes/favourites';
 import { filters } from './routes/filters';
@@ -41,6 +42,7 @@ export const areas = [
   club,
   configuration,
   countries,
+  demos,
   designers,
   favourites,
   filters,

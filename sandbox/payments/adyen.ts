@@ -1,15 +1,12 @@
-import type { WebApp } from '@sandbox/core/area';
 import type { Device } from '@sandbox/core/device';
 import { badRequest, notFound } from '@sandbox/core/errors';
 import type { Input } from '@sandbox/core/input';
 import { findOrder } from '@sandbox/orders/store';
-import { checkCharge, inputOf, settle } from './settle';
+import { checkCharge, settle } from './settle';
 
-type Request = { device: Device; input: Input };
+export type Request = { device: Device; input: Input };
 
-const TEST_API = '/adyen/v68/';
-
-const paymentMethods = [
+export const paymentMethods = [
   { type: 'scheme', name: 'Card' },
   { type: 'blik', name: 'BLIK' },
   { type: 'applepay', name: 'Apple Pay' },
@@ -50,10 +47,4 @@ export function answerAdyen(name: string, request: Request) {
     default:
       return notFound(`Adyen has no "${name}"`);
   }
-}
-
-export function adyenTestApi(app: WebApp) {
-  app.post(`${TEST_API}*`, (c) =>
-    c.json(answerAdyen(c.req.path.slice(TEST_API.length), { device: c.var.device, input: inputOf(c) })),
-  );
 }

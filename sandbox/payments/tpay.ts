@@ -30,5 +30,6 @@ function transact(c: WebContext): TpayResult {
 
 export function tpay(app: WebApp) {
   app.post('/tpay/channels', (c) => c.json({ channels }));
+  app.post('/tpay/screenless', (c) => c.json({ type: 'paymentCreated', transactionId: 'TR-TEST' }));
   app.post('/tpay/transactions', (c) => c.json(transact(c)));
 }

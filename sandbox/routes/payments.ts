@@ -1,7 +1,8 @@
 import { defineArea } from '@sandbox/core/area';
 import type { Device } from '@sandbox/core/device';
 import { addOrder, markPaid, placedOrders, requireOrder, wireCreatedOrder } from '@sandbox/orders/store';
-import { adyenTestApi, answerAdyen } from '@sandbox/payments/adyen';
+import { answerAdyen } from '@sandbox/payments/adyen';
+import { adyenTestApi } from '@sandbox/payments/adyenTestApi';
 import { methodRecord, offerChanges, offeredMethods } from '@sandbox/payments/methods';
 import { payPages } from '@sandbox/payments/payPages';
 import { przelewy24, registerApplePayment } from '@sandbox/payments/przelewy24';

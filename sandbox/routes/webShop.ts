@@ -83,6 +83,7 @@ export const webShop = defineArea({
       const lang = c.req.query('sf_culture') === 'pl' ? 'pl' : 'en';
       return page ? c.html(webPage(page.title[lang], html`${raw(page.body[lang])}`)) : c.notFound();
     });
+    app.get('/', (c) => c.html(journal));
     app.get('/:region/blog/*', (c) => c.html(journal));
     app.get('/:region/boutiques/*', (c) => c.html(boutique));
     app.get('/app/messages', (c) => c.html(messages));

@@ -112,6 +112,15 @@ export const settings = {
     sandboxClientId: process.env.EXPO_PUBLIC_PAYPAL_TEST_CLIENT_ID || '',
   },
 
+  demos: {
+    videoPageUrl: process.env.EXPO_PUBLIC_DEMO_VIDEO_PAGE_URL || forSandbox(`${baseUrl}/demo/player`),
+    mediaUrl: process.env.EXPO_PUBLIC_DEMO_MEDIA_URL || forSandbox(`${baseUrl}/demo`),
+    p24Token: process.env.EXPO_PUBLIC_DEMO_P24_TOKEN || forSandbox('0A1B2C3D4E-5F6A7B-8C9D0E-1F2A3B4C5D'),
+    adyenPublicKey: process.env.EXPO_PUBLIC_DEMO_ADYEN_PUBLIC_KEY || forSandbox(`10001|${'A5'.repeat(256)}`),
+    adyenLogoOrigin: process.env.EXPO_PUBLIC_DEMO_ADYEN_LOGO_ORIGIN || forSandbox(baseUrl),
+    adyenShopperReference: process.env.EXPO_PUBLIC_DEMO_ADYEN_SHOPPER_REFERENCE || 'demo-shopper',
+  },
+
   bugsnagApiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || '',
   oneSignalAppId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID || '',
   firebaseEnabled: process.env.EXPO_PUBLIC_FIREBASE_ENABLED === 'true',

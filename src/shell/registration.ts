@@ -8,7 +8,7 @@ import { navigator } from '@/platform/navigator/navigator';
 import type { Options } from '@/platform/navigator/options';
 import { setGlobalMe } from '@/utils/debug';
 import { screens } from './screens/allScreens';
-import { devOnlyScreens } from './screens/dev';
+import { devOnlyScreens } from './screens/demos';
 import type { AnyScreenDeclaration } from './screens/types';
 import { widgets } from './widgets';
 import { type WrapperOptions, withStoreProvider } from './wrapper/withStoreProvider';

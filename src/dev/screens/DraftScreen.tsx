@@ -4,6 +4,7 @@ import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { phoneRules } from '@/components/forms/phone/phoneNumbers';
 import { openAlert } from '@/components/modals/modalApi';
+import { DataImagesDemo } from '@/dev/catalogue/panels/DataImagesDemo';
 import { getCountry } from '@/i18n/language';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
@@ -47,6 +48,7 @@ export function DraftScreen() {
         Draft screen
       </OstrelTextTranslated>
       <View style={{ height: em(2) }} />
+      <DataImagesDemo />
       <OstrelTextTranslated collapsible maxLines={3}>
         {paragraph}
       </OstrelTextTranslated>

@@ -1,4 +1,5 @@
 import { provideApiPorts } from './api';
+import { provideDevPorts } from './dev';
 import { provideNavigationPorts } from './navigation';
 import { providePushPorts } from './push';
 import { provideRuntimePorts } from './runtime';
@@ -13,4 +14,5 @@ export function providePorts() {
   provideNavigationPorts();
   provideUiPorts();
   providePushPorts();
+  provideDevPorts();
 }

@@ -3,6 +3,7 @@ import { cartScreens } from './cart';
 import { catalogueScreens } from './catalogue';
 import { checkoutScreens } from './checkout';
 import { clubScreens } from './club';
+import { demoScreens } from './demos';
 import { devScreens } from './dev';
 import { giftCardsScreens } from './giftCards';
 import { homeScreens } from './home';
@@ -23,6 +24,7 @@ export const screens: ScreenTable = {
   ...catalogueScreens,
   ...checkoutScreens,
   ...clubScreens,
+  ...demoScreens,
   ...devScreens,
   ...giftCardsScreens,
   ...homeScreens,

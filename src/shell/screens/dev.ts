@@ -1,5 +1,5 @@
 import { cartScreens } from './cart';
-import type { AnyScreenDeclaration, ScreenTable } from './types';
+import type { ScreenTable } from './types';
 
 const withoutBars = () => ({
   topBar: { visible: false, drawBehind: true },
@@ -44,6 +44,3 @@ export const devScreens = {
   timer: { load: async () => (await import('@/dev/timer/TimerTestScreen')).TimerTestScreen },
   utils_app: { load: async () => (await import('@/dev/launcher/UtilsAppScreen')).UtilsAppScreen },
 } satisfies ScreenTable;
-
-/** Registered on developers' devices alone. */
-export const devOnlyScreens: { test_payments?: AnyScreenDeclaration } = {};

@@ -44,7 +44,6 @@ function fullForm(Screen: ComponentType<ScreenProps>, extras: ExtraOptions) {
     const { componentId, componentName, keyId } = props;
     const guarded = (
       <AuthBoundary route={componentName} componentId={componentId}>
-        {ExtraHeader && <ExtraHeader />}
         <ScreenExtras {...extras} noShadow={extras.noShadow || props.noShadow}>
           <Screen key={`k${keyId}`} {...props} />
         </ScreenExtras>
@@ -55,6 +54,7 @@ function fullForm(Screen: ComponentType<ScreenProps>, extras: ExtraOptions) {
     return (
       <GestureHandlerRootView style={styles.fill}>
         <StoreGate>
+          {ExtraHeader && <ExtraHeader />}
           <CrashBoundary>
             <OfflineAlert>
               {isIn(screens_with_config_checker, componentName) ? (

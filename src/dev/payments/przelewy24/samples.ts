@@ -1,0 +1,38 @@
+import { range, sumBy } from 'es-toolkit';
+import type { P24Params } from '@/payments/przelewy24/P24Payment';
+import { randomToken } from '@/utils/tokens';
+
+const AMOUNT = 3;
+
+export const testTransaction = (amount = AMOUNT): P24Params => ({
+  sessionId: `${randomToken(12)}-${randomToken(12)}`,
+  amount,
+  currency: 'PLN',
+  description: 'Test payment',
+  email: 'test@ostrel.example',
+  client: 'Jan Testowy',
+  address: 'Testowa 1',
+  zip: '00-001',
+  city: 'Warszawa',
+  phone: '+48220000000',
+  country: 'PL',
+  language: 'pl',
+});
+
+export const passageCart = range(4).map((number) => ({
+  name: `Test item ${number}`,
+  description: `Test description ${number}`,
+  number,
+  quantity: 2,
+  price: 100 + number,
+  targetAmount: 2 * (100 + number),
+}));
+
+export const passageAmount = sumBy(passageCart, ({ price }) => price);
+
+export const applePayRequest = { amount: AMOUNT, currency: 'PLN', description: 'Test payment' };
+
+export const applePayItems = [
+  { itemDescription: 'First test item', amount: AMOUNT + 1 },
+  { itemDescription: 'Second test item', amount: AMOUNT + 3 },
+];
