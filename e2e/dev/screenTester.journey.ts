@@ -34,7 +34,7 @@ test('the screen tester visits every route, and none of them fails', async ({ ap
       await new Promise(requestAnimationFrame);
       await new Promise(requestAnimationFrame);
     });
-    await bar.getByText('next').evaluateAll((buttons: HTMLElement[]) => buttons[0]?.click());
+    await bar.filter({ has: page.getByText(new RegExp(`^${route}\\s*$`)) }).getByText('next').evaluateAll((buttons: HTMLElement[]) => buttons[0]?.click());
   }
 
   expect(visited).toEqual(expect.arrayContaining(['user', 'login', 'orders', 'demo', 'zoom']));

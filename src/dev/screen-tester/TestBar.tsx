@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { DevAction } from '@/dev/controls';
@@ -23,10 +23,14 @@ async function openNextStep({ secs, index, routes }: Run) {
 /** Stands above a visited screen, and moves the run on when its time is up. */
 export function TestBar(run: Run) {
   const bar = useRef<AutoProgressBarHandle>(null);
+  const isStopped = useRef(false);
   const hasMovedOn = useRef(false);
   const [secs, setSecs] = useState(run.secs);
 
-  const stop = () => bar.current?.cancel();
+  function stop() {
+    isStopped.current = true;
+    bar.current?.cancel();
+  }
   function next() {
     if (hasMovedOn.current) return;
     hasMovedOn.current = true;
@@ -34,6 +38,12 @@ export function TestBar(run: Run) {
     void openNextStep(run);
   }
   useEffect(() => setGlobalMe({ stop, next }, 'exh'));
+
+  // Some screens close themselves for want of parameters, which must not end the run.
+  const onGone = useEffectEvent(() => {
+    if (!isStopped.current) next();
+  });
+  useEffect(() => () => onGone(), []);
 
   return (
     <View testID="test-bar" style={styles.box}>

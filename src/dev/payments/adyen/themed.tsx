@@ -9,6 +9,7 @@ import {
   type ViewProps,
 } from 'react-native';
 import { css } from '@/styles/css';
+import { fontFamilyBook } from '@/styles/fonts';
 import { em } from '@/styles/units';
 
 const LIGHT = { page: 'white', text: 'black', field: 'lightgrey', hint: 'dimgrey' };
@@ -22,7 +23,7 @@ export function DemoPage({ centred, children }: Pick<ViewProps, 'children'> & { 
 }
 
 export function DemoText({ style, ...props }: TextProps) {
-  return <Text {...props} style={[css.p3, { color: useScheme().text }, style]} />;
+  return <Text {...props} style={[css.p3, { fontFamily: fontFamilyBook, color: useScheme().text }, style]} />;
 }
 
 export function DemoField({ style, ...props }: TextInputProps) {
@@ -38,5 +39,5 @@ export function DemoField({ style, ...props }: TextInputProps) {
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center', gap: em(), padding: em() },
-  field: { borderRadius: 4, padding: em(0.6), textAlign: 'left' },
+  field: { fontFamily: fontFamilyBook, borderRadius: 4, padding: em(0.6), textAlign: 'left' },
 });
