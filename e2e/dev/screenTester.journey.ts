@@ -1,7 +1,9 @@
 import { expect, type Request } from '@playwright/test';
 import { test } from '../support/journey';
 
-test('the screen tester visits every route, and none of them fails', async ({ app, page }) => {
+test('the screen tester visits every route, and none of them fails', async ({ app, page, expectedErrors }) => {
+  // Opened without parameters, a screen may ask the server for a record that does not exist.
+  expectedErrors.push(/status of 40[04] .*\/api\/v2\//);
   test.setTimeout(300_000);
   const loading = new Set<Request>();
   page.on('request', (request) => request.resourceType() === 'script' && loading.add(request));
@@ -34,9 +36,12 @@ test('the screen tester visits every route, and none of them fails', async ({ ap
       await new Promise(requestAnimationFrame);
       await new Promise(requestAnimationFrame);
     });
-    await bar.filter({ has: page.getByText(new RegExp(`^${route}\\s*$`)) }).getByText('next').evaluateAll((buttons: HTMLElement[]) => buttons[0]?.click());
+    await bar
+      .filter({ has: page.getByText(new RegExp(`^${route}\\s*$`)) })
+      .getByText('next')
+      .evaluateAll((buttons: HTMLElement[]) => buttons[0]?.click());
   }
 
   expect(visited).toEqual(expect.arrayContaining(['user', 'login', 'orders', 'demo', 'zoom']));
-  expect(await page.evaluate(() => window.phone.crashLog)).toEqual([]);
+  expect(await page.evaluate(() => window.phone.crashLog.reports)).toEqual([]);
 });

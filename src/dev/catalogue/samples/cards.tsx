@@ -30,7 +30,7 @@ export function ItemHeaders() {
       <Caption>Flexy:</Caption>
       <Row>
         <OstrelTextTranslated h3>#123456</OstrelTextTranslated>
-        <Icon icon={ARROW} size={em(1.75)} />
+        <Icon icon={{ name: ARROW, size: em(1.75) }} />
       </Row>
       <Row>
         <OstrelTextTranslated h3 color={palette.success}>

@@ -52,7 +52,7 @@ export function BasicControls() {
       <DescriptedButton text="A row with an action" buttonText="actions.edit" onPress={notImplemented} />
       <OstrelSocialButtons onPressFB={notImplemented} onPressGoogle={notImplemented} />
       <ButtonBack />
-      <Stage name="DevRestartButton" ems={6}>
+      <Stage name="DevRestartButton, in a debug build" ems={6}>
         <DevRestartButton />
       </Stage>
       <Stage name="SkewBar" ems={6}>
