@@ -1,7 +1,11 @@
 import { expect, type Request } from '@playwright/test';
 import { test } from '../support/journey';
 
-test('the screen tester visits every route, and none of them fails', async ({ app, page, expectedErrors }) => {
+test('the screen tester visits every route, and none of them fails', async ({
+  app,
+  page,
+  expectedErrors,
+}) => {
   // Opened without parameters, a screen may ask the server for a record that does not exist.
   expectedErrors.push(/status of 40[04] .*\/api\/v2\//);
   test.setTimeout(300_000);

@@ -13,6 +13,7 @@ export function exposeLinkTools() {
     doTest,
     doUrlTests,
     runTestAllScreens,
+    nsHelper: { runTestAllScreens },
     checkUrlScheme,
     siteMapReader,
     mapTestUrlSchemes,
