@@ -2,6 +2,7 @@ import { readdirSync, statSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { expect, type Page } from '@playwright/test';
 import { allProducts } from '@sandbox/catalogue/catalogue';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { test } from '../e2e/support/journey';
 import { percentile, report } from './report';
 
@@ -9,6 +10,8 @@ const WOMEN = 'ostrel://open/products/categories:378';
 const ANDROID_BUNDLES = 'dist/devices/_expo/static/js/android';
 
 const tiles = (page: Page) => page.getByTestId('product-tile').filter({ visible: true });
+const addToBag = (page: Page) =>
+  page.getByRole('button', { name: 'Add to shopping bag' }).getByText(/^Add/).last();
 const devTools = (page: Page) => page.context().newCDPSession(page);
 
 test('sizes', async ({ app, page }) => {
@@ -58,7 +61,7 @@ test('tap to paint', async ({ app, page }) => {
   await app.open(WOMEN);
   for (const index of [0, 1, 2, 3]) {
     await tiles(page).nth(index).getByRole('link').click();
-    await page.getByRole('button', { name: /^Color:/ }).waitFor();
+    await addToBag(page).waitFor();
     await page.getByRole('button', { name: 'Back' }).click();
   }
   const waits: number[] = await page.evaluate(() => Reflect.get(window, 'waits'));
@@ -96,7 +99,7 @@ test('scrolling', async ({ app, page, sandbox }) => {
 
 test('toggling a favourite', async ({ app, page, sandbox }) => {
   const favourite = page.getByRole('button', { name: 'Remove from favorites' });
-  await sandbox.seed('inFavourites', allProducts()[0]?.variants[0]?.id ?? 0);
+  await sandbox.seed('inFavourites', sampleProduct('coat').variantId);
   await app.start({ link: WOMEN });
   await expect(favourite).toHaveCount(1);
   // React hands an element new props whenever its component renders, in a production build too.
@@ -131,9 +134,9 @@ test('product pages leave nothing behind', async ({ app, page }) => {
   async function visit(from: number, count: number) {
     for (const { id } of allProducts().slice(from, from + count)) {
       await app.open(`ostrel://open/product/${id}`);
-      await page.getByRole('button', { name: /^Color:/ }).waitFor();
+      await addToBag(page).waitFor();
       await page.getByRole('button', { name: 'Back' }).click();
-      await page.getByText(/^Color/).waitFor({ state: 'detached' });
+      await addToBag(page).waitFor({ state: 'detached' });
     }
   }
 
