@@ -12,7 +12,7 @@ import { InfoCards, ItemHeaders, Logos, Tooltips } from './samples/cards';
 import { NarrowRegisterForm, PsrForm, RangeSlider } from './samples/forms';
 import { BasicControls, Headers, LayoutAids, ScreenStates, SwipeRows } from './samples/kit';
 import { ClickableItems, ContactTiles, ListHeaders, Results } from './samples/lists';
-import { CustomHtml, Gifs, HtmlWebView, ShopWebView, Video } from './samples/media';
+import { Animations, CustomHtml, Gifs, HtmlWebView, ShopWebView, Video } from './samples/media';
 import { Notices } from './samples/Notices';
 import { OrderStatuses, PayStatuses, Sizes, Summaries } from './samples/orders';
 import { Badge, Dividers, InlineLinks, Typography } from './samples/texts';
@@ -63,6 +63,7 @@ export const sections: Record<string, ComponentType> = {
   'WebView - Custom HTML': HtmlWebView,
   'EmbedVideo (vimeo)': Video,
   'Custom HTML': CustomHtml,
+  'Lottie Files': Animations,
   DemoHaptics,
   'Basic controls': BasicControls,
   'Basic headers': Headers,

@@ -5,7 +5,10 @@ import { WebView } from '@/components/brand/web/WebView';
 import { config } from '@/config/config';
 import { settings } from '@/config/settings';
 import { DemoSection } from '@/dev/catalogue/DemoSection';
+import { sampleAnimations } from '@/dev/catalogue/data/animations';
 import { demoLandingHtml, demoSelectHtml } from '@/dev/catalogue/data/htmlSamples';
+import { Row } from '@/dev/catalogue/parts';
+import { LottieLoop } from '@/platform/lottie/LottieLoop';
 import { css } from '@/styles/css';
 import { frame, square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
@@ -38,3 +41,15 @@ export const HtmlWebView = () => (
 export const Video = () => <EmbedVideo vimeo url={settings.demos.videoPageUrl} style={frame('orange')} />;
 
 export const CustomHtml = () => <HtmlView html={demoLandingHtml} />;
+
+export const Animations = () => (
+  <Row style={{ justifyContent: 'space-around' }}>
+    {sampleAnimations.map((source) => (
+      <LottieLoop
+        key={source.nm}
+        source={source}
+        style={[square(vw(16)), frame('yellow'), { borderWidth: 2 }]}
+      />
+    ))}
+  </Row>
+);
