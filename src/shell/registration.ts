@@ -42,10 +42,7 @@ function registerRoute(route: string, { load, options, extraOptions }: AnyScreen
 }
 
 export function registerScreens() {
-  for (const route of new_screens) {
-    const declaration = screens[route];
-    if (declaration) registerRoute(route, declaration);
-  }
+  for (const route of new_screens) registerRoute(route, screens[route]);
   registerCustomComponents();
   setGlobalMe(navigator, 'Navigation');
 }

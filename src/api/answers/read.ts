@@ -1,4 +1,5 @@
 import type { Id } from '@/api/wire/common';
+import { messageOf } from '@/utils/errorText';
 import { type AnyRecord, isRecord } from '@/utils/typeTests';
 
 // A missing or odd value reads as an empty one. A list or record that is something else altogether throws:
@@ -55,8 +56,7 @@ export function withWarnings(given: unknown, transform: (answer: AnyRecord) => o
     const result: AnyRecord = { ...transform(answer) };
     return { ok: true, answer: warning === undefined ? result : { ...result, warning } };
   } catch (failure) {
-    const reason = failure instanceof Error ? failure.message : String(failure);
-    const result: AnyRecord = { warning: [...listOrEmpty(warning), reason] };
+    const result: AnyRecord = { warning: [...listOrEmpty(warning), messageOf(failure)] };
     return { ok: false, answer: result };
   }
 }

@@ -5,8 +5,9 @@ import type { Attempt } from '@/payments/attempt';
 import { Payment } from '@/payments/Payment';
 import { AdyenNativeModule } from '@/platform/adyen/adyen';
 import type { AdyenCheckoutType, AdyenConfiguration } from '@/platform/adyen/types';
+import { messageOf } from '@/utils/errorText';
 import { isForwardedByShop } from './checkoutApi';
-import { messageOf, startPayment } from './startPayment';
+import { startPayment } from './startPayment';
 
 export type Charge = Pick<AdyenConfiguration, 'amount' | 'countryCode'>;
 

@@ -6,6 +6,7 @@ import {
   type AdyenCheckoutType,
   type AdyenHandle,
 } from '@/platform/adyen/types';
+import { messageOf } from '@/utils/errorText';
 import {
   type CheckoutConfig,
   getPaymentDetails,
@@ -14,8 +15,6 @@ import {
   type PaymentAnswer,
 } from './checkoutApi';
 import { adyenHost } from './host';
-
-export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 const refusalText = ({ resultCode, refusalReasonCode, refusalReason }: PaymentAnswer) =>
   `Error with details: resultCode: ${resultCode}, refusalReasonCode: ${refusalReasonCode}, refusalReason: ${refusalReason}`;

@@ -1,3 +1,4 @@
+import { messageOf } from '@/utils/errorText';
 import type { CrashReporter, CrashReporterSetup, Metadata, ReportDetails } from './types';
 
 const MOST_BREADCRUMBS = 100;
@@ -20,7 +21,7 @@ export const crashReporter: CrashReporter = {
   notify(error, details) {
     crashLog.reports.push({
       ...details,
-      message: error instanceof Error ? error.message : String(error),
+      message: messageOf(error),
       metadata: { ...sections, ...details?.metadata, ...setup.onError?.() },
     });
   },

@@ -17,7 +17,8 @@ import { streetwearScreens } from './streetwear';
 import type { ScreenTable } from './types';
 import { webScreens } from './web';
 
-export const screens: ScreenTable = {
+/** A route without a screen does not compile. */
+export const screens: Required<ScreenTable> = {
   ...rootScreens,
   ...accountScreens,
   ...cartScreens,
