@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { sampleAccounts } from '@sandbox/data/sampleAccounts';
+import { summaryRow } from '../checkout/orderSteps';
 import { test } from '../support/journey';
 import { answerAlert, button, fillIn, heading, logIn } from './steps';
 
@@ -148,4 +149,19 @@ test('a guest who logs in at the checkout gate is back in the cart', async ({
   await expect(page.getByRole('group', { name: bag.title })).toBeVisible();
   await expect(button(page, 'Proceed to checkout')).toBeVisible();
   await expect(button(page, 'Back')).toBeHidden();
+});
+
+test('a guest who goes on without an account orders what the cart handed to the gate', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const bag = sampleProduct('bag');
+  await sandbox.seed('inCart', bag.variantId);
+  await app.start({ link: 'ostrel://navigate/cart' });
+  await button(page, 'Proceed to checkout').click();
+  await button(page, 'Continue as a guest').click();
+
+  await expect(page.getByRole('textbox', { name: 'Surname' })).toBeVisible();
+  await expect(summaryRow(page, 'Total')).toContainText(bag.price.toLocaleString('en'));
 });

@@ -1,32 +1,38 @@
 import { expect } from '@playwright/test';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { memberOrders } from '@sandbox/orders/memberOrders';
 import { test } from '../support/journey';
 
 const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
-const aboutUs = {
+const coat = sampleProduct('coat');
+const backInStock = {
   notification: {
-    title: 'Our story',
-    additionalData: { deep_link: ' ostrel://open/site/about ', _notification_message_id: 7 },
+    title: 'Back in stock',
+    additionalData: { deep_link: ` ostrel://open/product/${coat.groupId} `, _notification_message_id: 7 },
   },
 };
 
-test('a tapped push opens its link, also from a cold start, and is reported as opened', async ({
+test('a tapped push opens its product, also from a cold start, and is reported as opened', async ({
   app,
   page,
   sandbox,
 }) => {
+  const productTitle = page.getByText(coat.title).filter({ visible: true }).first();
+  const addToCart = page.getByRole('button', { name: 'Add to shopping bag' }).first();
   await app.start();
-  await page.evaluate((push) => window.phone.push.tap(push), aboutUs);
-  await expect(page.getByText('A house of designers')).toBeVisible();
+  await page.evaluate((push) => window.phone.push.tap(push), backInStock);
+  await expect(addToCart).toBeVisible();
+  await expect(productTitle).toBeVisible();
   expect((await sandbox.waitForRequest('notificationStatus:post')).params).toMatchObject({
     status: 'opened',
     notification_data: { message_id: 7 },
   });
 
-  await page.evaluate((push) => window.phone.push.tapAtNextStart(push), aboutUs);
+  await page.evaluate((push) => window.phone.push.tapAtNextStart(push), backInStock);
   await page.reload();
-  await expect(page.getByText('A house of designers')).toBeVisible();
+  await expect(addToCart).toBeVisible();
+  await expect(productTitle).toBeVisible();
   await expect.poll(async () => (await sandbox.requests('notificationStatus:post')).length).toBe(2);
 });
 
@@ -73,12 +79,25 @@ test('the inbox hides another customer’s order, marks as read and removes', as
   });
 
   await rows.first().getByRole('button', { name: 'Options' }).click();
+  await expect(page.getByText(/^(remove|delete)/i)).toBeInViewport();
+  await capture('inbox-menu');
   await page.getByText(/^(remove|delete)/i).click();
   await expect(rows).toHaveCount(1);
 
   await page.getByRole('button', { name: 'Mark all as read' }).click();
   await expect(page.getByText('Your notifications have been marked as read')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Mark all as read' })).toHaveCount(0);
+});
+
+test('an inbox that failed to load is retried', async ({ app, page, sandbox }) => {
+  await sandbox.seed('notifications', [{ id: 1, title: 'Autumn coats', date: ago(3) }]);
+  await sandbox.fault('notification:get', { status: 500 });
+  await app.start({ link: 'ostrel://open/notifications' });
+  const retry = page.getByRole('button', { name: /try again|retry|refresh/i });
+  await expect(retry).toBeVisible();
+  await sandbox.clearFaults();
+  await retry.click();
+  await expect(page.getByRole('listitem')).toHaveText([/Autumn coats/]);
 });
 
 test('with notifications switched off the inbox offers the settings', async ({ app, page, capture }) => {

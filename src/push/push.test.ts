@@ -14,7 +14,7 @@ import { isInWindow } from './rateApp/eligibility';
 
 const DAY = 86_400;
 
-setUpSandbox();
+const sandbox = setUpSandbox();
 
 test.each([
   [['OneSignal', 'fcm'], ['onesignal']],
@@ -119,4 +119,17 @@ test('a cart change sends one event for each product, and a repeat or a new coun
     total_quantity: 0,
   });
   expect(marketingControls.events[0]?.properties).not.toHaveProperty('warning');
+});
+
+test('every change of the favourites asks for its own summary', async () => {
+  const { favs } = createTestStore().getState();
+  await Promise.all([apiInstance.init(), startNavigation()]);
+  const liked = { ...favs, items: [sampleProduct('coat').variantId] };
+  const sent = () => marketingControls.events.filter(({ name }) => name === 'fav_update');
+
+  exponeaEvents.checkFavsEvent(favs, liked);
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  exponeaEvents.checkFavsEvent(liked, favs);
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  expect(await sandbox.requests('exponeaFavs:get')).toHaveLength(2);
 });

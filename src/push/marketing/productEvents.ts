@@ -23,7 +23,7 @@ async function describe(product: KnownProduct) {
     ...record,
     age_group: record.age_group ?? (isForKids ? 'kids' : 'adult'),
     available: Number(product.stock) > 0,
-    brand_id: String(product.designer?.id),
+    brand_id: product.designer?.id?.toString(),
     category_id: record.categories_id?.[3] || record.categories_id?.at(-1),
     gender: record.gender ?? recordOf(asArray(product.category)[0]).gender,
     product_id: product.product_id,

@@ -8,6 +8,7 @@ import { _ } from '@/i18n/translate';
 import { useScreenOptions, useTopBarButton } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import { generateButton } from '@/navigation/setup/buttons';
+import { icons } from '@/styles/icons/icons';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
@@ -40,10 +41,16 @@ function Inbox({ showBottomNotification }: NotificationsProps) {
   useEffect(() => setGlobalMe(inbox, 'notif'));
 
   function openMenu(message: NotificationRecord, prevId: Id) {
-    const read = { id: 'read', name: _('notifications.mark_as_read'), run: () => inbox.markAsRead(message) };
+    const read = {
+      id: 'read',
+      name: _('notifications.mark_as_read'),
+      props: { icon: icons.get('action.check'), upper: false },
+      run: () => inbox.markAsRead(message),
+    };
     const remove = {
       id: 'remove',
       name: _('notifications.remove'),
+      props: { icon: icons.get('action.remove'), upper: false },
       run: () => inbox.remove(message, prevId),
     };
     openNativeSelector(
