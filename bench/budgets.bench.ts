@@ -69,7 +69,7 @@ test('tap to paint', async ({ app, page }) => {
 });
 
 test('scrolling', async ({ app, page, sandbox }) => {
-  await app.start({ link: 'ostrel://open/products/categories:378,277,621' });
+  await app.start({ link: WOMEN });
   await expect(page.getByRole('button', { name: 'Filter' })).toBeVisible();
   const { frames, mostTiles } = await tiles(page)
     .first()
@@ -80,7 +80,8 @@ test('scrolling', async ({ app, page, sandbox }) => {
       let [last, framesAtEnd] = [await new Promise(requestAnimationFrame), 0];
       while (list && framesAtEnd < 120) {
         const before = list.scrollTop;
-        list.scrollTop += 120;
+        // A fast flick: 12,000 points a second.
+        list.scrollTop += 200;
         framesAtEnd = list.scrollTop === before ? framesAtEnd + 1 : 0;
         const now = await new Promise(requestAnimationFrame);
         if (framesAtEnd === 0) measured.frames.push(now - last);
@@ -98,15 +99,17 @@ test('scrolling', async ({ app, page, sandbox }) => {
 });
 
 test('toggling a favourite', async ({ app, page, sandbox }) => {
-  const favourite = page.getByRole('button', { name: 'Remove from favorites' });
-  await sandbox.seed('inFavourites', sampleProduct('coat').variantId);
+  const favourite = page.getByRole('button', { name: 'Remove from favorites' }).first();
+  await sandbox.seed('inFavourites', sampleProduct('bag').variantId);
   await app.start({ link: WOMEN });
-  await expect(favourite).toHaveCount(1);
+  await tiles(page).filter({ hasText: 'Odette' }).getByRole('link').click();
+  await favourite.waitFor();
+  await page.waitForLoadState('networkidle');
   // React hands an element new props whenever its component renders, in a production build too.
-  const watched = await tiles(page).evaluateAll((all) => {
+  const watched = await page.getByTestId('product-tile').filter({ hasNotText: 'Odette' }).evaluateAll((all) => {
     const propsOf = (tile: Element) =>
       Object.entries(tile).find(([key]) => key.startsWith('__reactProps'))?.[1];
-    const before = all.slice(1).map((tile) => [tile, propsOf(tile)] as const);
+    const before = all.map((tile) => [tile, propsOf(tile)] as const);
     Object.assign(window, {
       changedTiles: () => before.filter(([tile, props]) => propsOf(tile) !== props).length,
     });
