@@ -45,5 +45,5 @@ module.exports = {
   },
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
-  testTimeout: 30_000,
+  testTimeout: 60_000,
 };

@@ -106,15 +106,18 @@ test('toggling a favourite', async ({ app, page, sandbox }) => {
   await favourite.waitFor();
   await page.waitForLoadState('networkidle');
   // React hands an element new props whenever its component renders, in a production build too.
-  const watched = await page.getByTestId('product-tile').filter({ hasNotText: 'Odette' }).evaluateAll((all) => {
-    const propsOf = (tile: Element) =>
-      Object.entries(tile).find(([key]) => key.startsWith('__reactProps'))?.[1];
-    const before = all.map((tile) => [tile, propsOf(tile)] as const);
-    Object.assign(window, {
-      changedTiles: () => before.filter(([tile, props]) => propsOf(tile) !== props).length,
+  const watched = await page
+    .getByTestId('product-tile')
+    .filter({ hasNotText: 'Odette' })
+    .evaluateAll((all) => {
+      const propsOf = (tile: Element) =>
+        Object.entries(tile).find(([key]) => key.startsWith('__reactProps'))?.[1];
+      const before = all.map((tile) => [tile, propsOf(tile)] as const);
+      Object.assign(window, {
+        changedTiles: () => before.filter(([tile, props]) => propsOf(tile) !== props).length,
+      });
+      return before.filter(([, props]) => props).length;
     });
-    return before.filter(([, props]) => props).length;
-  });
   expect(watched).toBeGreaterThan(0);
   await favourite.click();
   await expect(favourite).toHaveCount(0);

@@ -12,3 +12,11 @@ beforeEach(() => {
   const { Localization }: typeof import('@/i18n/Localization') = require('@/i18n/Localization');
   Localization.initCountryAndLang();
 });
+
+// Some waits cross a real connection to the sandbox, which a busy machine stretches well past the default second.
+beforeAll(() => {
+  const {
+    configure,
+  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
+  configure({ asyncUtilTimeout: 15_000 });
+});
