@@ -16,6 +16,7 @@ for (const [route, text] of [
   ['lp', 'Button #7'],
   ['push_test', 'ostrel://open/home'],
   ['timer', 'newAwait'],
+  ['test_all_screens', 'Run tests now!'],
   ['utils_app', 'Random color'],
 ] as const) {
   test(`the test screen "${route}" opens for a developer`, async ({ app, page, capture }) => {

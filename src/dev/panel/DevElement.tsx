@@ -1,5 +1,6 @@
 import { noop, once } from 'es-toolkit';
 import { type ReactNode, useEffect, useReducer, useState } from 'react';
+import { View } from 'react-native';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { OstrelFieldAccept } from '@/components/forms/controls/OstrelFieldAccept';
 import { openAlert } from '@/components/modals/modalApi';
@@ -9,6 +10,7 @@ import { isDevMode, switchDevMode } from '@/runtime/devMode';
 import { isBytecodeEngine } from '@/runtime/devTools/engine';
 import { reloadAppSoft } from '@/runtime/reload';
 import { palette } from '@/styles/palette';
+import { em } from '@/styles/units';
 import { setGlobalMe } from '@/utils/debug';
 import { DevActions } from './DevActions';
 import { DevCodePushSettings } from './DevCodePushSettings';
@@ -18,6 +20,19 @@ import { navToStatus } from './paymentStatusFixture';
 const warnOfEngine = once(
   () => isBytecodeEngine() && openAlert('Hermes is enabled', 'It should be disabled.'),
 );
+
+function SwitchDevMode({ isOn, onSwitched }: { isOn: boolean; onSwitched: (isOn: boolean) => void }) {
+  return (
+    <View style={{ paddingHorizontal: em() }}>
+      <OstrelFieldAccept
+        translated
+        text={`isDevMode? (${isOn})`}
+        checked={isOn}
+        onCheck={() => switchDevMode(!isOn).then(onSwitched)}
+      />
+    </View>
+  );
+}
 
 /** The developer panel at the foot of the home tab. */
 export function DevElement({ children }: { children?: ReactNode }) {
@@ -37,7 +52,7 @@ export function DevElement({ children }: { children?: ReactNode }) {
         {'dev '.repeat(99)}
       </OstrelTextTranslated>
       <OstrelTextTranslated h3>{`Renders count: ${renders}`}</OstrelTextTranslated>
-      <OstrelTextTranslated p5>Adyen returnUrl</OstrelTextTranslated>
+      <OstrelTextTranslated p1>Adyen returnUrl</OstrelTextTranslated>
       <OstrelText>test_dev.nested.level3</OstrelText>
       <DevAction fullWidth title="Restart()" onPress={reloadAppSoft} />
       <DevAction
@@ -53,14 +68,9 @@ export function DevElement({ children }: { children?: ReactNode }) {
         onPress={noop}
       />
       <DevCodePushSettings />
-      <OstrelFieldAccept
-        translated
-        text={`isDevMode? (${isOn})`}
-        checked={isOn}
-        onCheck={() => switchDevMode(!isOn).then(setIsOn)}
-      />
+      <SwitchDevMode isOn={isOn} onSwitched={setIsOn} />
       <DevActions />
-      <OstrelTextTranslated h3>production</OstrelTextTranslated>
+      <OstrelTextTranslated h1>production</OstrelTextTranslated>
       <OstrelTextTranslated h2>Test 2</OstrelTextTranslated>
       <DevState />
     </>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { Json } from '@/components/dev/viewers';
 import { openAlert } from '@/components/modals/modalApi';
@@ -10,6 +11,7 @@ import { getDefaultLang } from '@/i18n/configuredLanguages';
 import { Localization } from '@/i18n/Localization';
 import { lang_logs } from '@/i18n/langLogs';
 import { getLang } from '@/i18n/language';
+import { logs_withLogbox } from '@/links/launchLogs';
 import { fcm_temp_logs } from '@/push/center/traces';
 import { isDevMode } from '@/runtime/devMode';
 import { DL } from '@/runtime/devTools/callCounter';
@@ -18,6 +20,7 @@ import { appConfigWithoutKeys } from '@/runtime/devTools/exposeDevTools';
 import { toast_logs } from '@/store/call/toastLogs';
 import { useAppSelector } from '@/store/hooks';
 import { palette } from '@/styles/palette';
+import { em } from '@/styles/units';
 import { debugRegistry, IS_DEBUGGING } from '@/utils/debug';
 import { all_logs } from '@/utils/log/buffer';
 
@@ -25,7 +28,7 @@ function DevLazySection({ title, lazy, val }: { title: string; lazy?: boolean; v
   const [isShown, setIsShown] = useState(!lazy);
   return (
     <>
-      <OstrelTextTranslated h3>{title}</OstrelTextTranslated>
+      <OstrelTextTranslated h1>{title}</OstrelTextTranslated>
       {isShown ? (
         <Json val={val} />
       ) : (
@@ -49,7 +52,7 @@ export function DevState() {
   };
 
   return (
-    <>
+    <View style={{ paddingHorizontal: em() }}>
       <Json val={{ NODE_ENV: process.env.NODE_ENV }} />
       <Json
         val={{ isDevMode: isDevMode(), __DEV__, IS_DEBUGGING }}
@@ -75,6 +78,7 @@ export function DevState() {
       <DevLazySection lazy title="GLOBAL" val={{ error: 'This view needs a development build' }} />
       <DevLazySection title="debugRegistry" val={Object.getOwnPropertyNames(debugRegistry).sort()} />
       <DevLazySection title="global.fcm_temp_logs" val={fcm_temp_logs} />
+      <DevLazySection lazy title="global.logs_withLogbox" val={logs_withLogbox} />
       <DevLazySection
         key={`toast ${toast_logs.length}`}
         lazy
@@ -84,6 +88,6 @@ export function DevState() {
       <DevLazySection key={`all ${all_logs.length}`} title="global.all_logs" val={orEmpty(all_logs)} />
       <DevItem title="DL.__init('Logger')" onPress={() => DL.__init('Logger')} />
       <DevItem title="DL.__init('console')" onPress={() => DL.__init('console')} />
-    </>
+    </View>
   );
 }

@@ -40,7 +40,7 @@ export function PaletteGrid({ w = 6 }: { w?: number }) {
           ([name, color]) =>
             typeof color === 'string' && (
               <View key={name} style={[styles.cell, { width }]}>
-                <OstrelTextTranslated p1 pad0 numberOfLines={1}>
+                <OstrelTextTranslated p5 pad0 numberOfLines={2}>
                   {hasTranslation(`${table}.short.${name}`, humanize(name))}
                 </OstrelTextTranslated>
                 <View style={[styles.swatch, { backgroundColor: color }]} />

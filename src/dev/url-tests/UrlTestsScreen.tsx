@@ -30,7 +30,7 @@ export function UrlTestsScreen() {
               onPress={() => NavigationService.tryOpenDeepLinkFromRawUrl(url)}
               onLongPress={() => NavigationService.openCustomLink('RAWURL', url)}
             >
-              <OstrelTextTranslated left p1>
+              <OstrelTextTranslated left p4>
                 {url}
               </OstrelTextTranslated>
             </TouchableNiceBase>

@@ -1,4 +1,5 @@
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { traceLaunch } from '@/links/launchLogs';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
 import { appState } from '@/platform/appState/appState';
@@ -60,5 +61,5 @@ async function routeFirstSource() {
 
 /** Opens what the app was started for. The navigation itself waits for the tabs. */
 export async function routeStartUp() {
-  Logger.log('Start-up routing:', await routeFirstSource());
+  traceLaunch(await routeFirstSource());
 }
