@@ -78,6 +78,16 @@ test('the invitation joins only once the terms are confirmed', async ({ app, pag
   await capture('club-paper');
 });
 
+test('a declined invitation sends nothing', async ({ app, page, sandbox }) => {
+  await app.start({ loggedIn: 'customer' });
+  await app.tab('user');
+  await answerAlert(page, 'Join');
+  await expect(page.getByRole('alertdialog')).toContainText('I have read and accept the Terms');
+  await answerAlert(page, 'Cancel');
+  await expect(page.getByRole('switch')).toBeVisible();
+  expect(await sandbox.requests('partnerProgramParticipate:post')).toEqual([]);
+});
+
 test('a guest reads how the club works, logs in and joins', async ({ app, page, capture }) => {
   await app.start({ link: 'ostrel://navigate/oc_lp' });
   await expect(button(page, 'Platinum')).toBeAttached();

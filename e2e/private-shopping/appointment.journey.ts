@@ -54,11 +54,16 @@ test('an appointment is booked for January from December', async ({ app, page, s
 
   await button(page, /shop/i).click();
   await expect(page.getByRole('tab', { name: 'Shop' })).toHaveAttribute('aria-selected', 'true');
+
+  await app.open(link);
+  await button(page, 'Next month').click();
+  await expect(day('15 January')).toBeDisabled();
 });
 
 test('the calendar pages by its arrows, in Polish', async ({ app, page, capture }) => {
   await app.start({ language: 'pl', link });
   await button(page, 'Następny miesiąc').click();
+  await expect(page.getByRole('radiogroup').getByRole('radio').last()).toBeInViewport({ ratio: 1 });
   await page
     .getByRole('radio', { name: /^(wtorek|środa), [12]\d /, disabled: false })
     .first()

@@ -104,3 +104,12 @@ test('a broken answer can be retried, a lost frame shows no viewer, and a link b
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(page.getByText('Forged')).toHaveCount(0);
 });
+
+test('a product of a release that is on sale leads to the shop', async ({ app, page, sandbox }) => {
+  const productUrl = 'https://www.ostrel.example/us/shop/men';
+  const product = { id: 1, name: 'Team jacket', image: '/favicon.ico', actionType: 'buy', productUrl };
+  await sandbox.fault('streetwearClubMulti:get', { body: { name: 'Restock', products: [product] } });
+  await app.start({ link: 'ostrel://open/streetwear/signup:restock' });
+  await page.getByRole('link', { name: 'Team jacket' }).click();
+  await expect(button(page, /Filter/i).first()).toBeVisible();
+});

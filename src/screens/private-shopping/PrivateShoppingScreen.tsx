@@ -11,6 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { toast } from '@/runtime/toast';
 import { useDebugName } from '@/runtime/useDebugName';
+import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { privateShoppingActions } from '@/store/privateShopping/actions';
 import { css } from '@/styles/css';
@@ -67,6 +68,8 @@ export function PrivateShoppingScreen({ componentId }: ScreenProps<'private_shop
     // The keyboard can submit the form while its button is disabled.
     if (!isChosen) return fail();
     setBooking(true);
+    // Whether booked or refused, the hour must not be offered again from the cache.
+    flushCache('privateShoppingDays');
     try {
       const info = await dispatch(privateShoppingActions.makeAppointment({ ...values, ...choice }, throws));
       await NavigationService.replaceRoot(componentId, 'private_shopping_success', { info, ...choice });

@@ -49,8 +49,8 @@ export function OCLandingPageScreen({ regulationsAccepted, componentId }: Screen
   async function join() {
     setJoining(true);
     await dispatch(ostrelClubActions.participate());
-    await NavigationService.prev(componentId);
-    NavigationService.navigate('ostrel_club');
+    // A shopper who has left in the meantime is not pulled back.
+    if ((await NavigationService.prev(componentId)) !== false) NavigationService.navigate('ostrel_club');
     setJoining(false);
   }
 

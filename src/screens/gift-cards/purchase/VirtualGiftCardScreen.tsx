@@ -54,7 +54,12 @@ export function VirtualGiftCardScreen() {
         />
         <View style={css.custom.pad_em}>
           <Intro title="wku.title" desc="wku.description" />
-          <PurchaseForm key={formKey} currencyId={currencyId} onAdd={addToCart} onPaying={setLoading} />
+          <PurchaseForm
+            key={`${formKey}/${currencyId}`}
+            currencyId={currencyId}
+            onAdd={addToCart}
+            onPaying={setLoading}
+          />
         </View>
       </ScreenViewScroll>
       {loading && <FSLoading />}

@@ -1,11 +1,12 @@
 import { useRef } from 'react';
+import { OstrelText } from '@/components/brand/text/OstrelText';
 import { Form } from '@/components/forms/Form';
 import type { FormHandle } from '@/components/forms/formProps';
 import { inputs, withAttributes } from '@/components/forms/inputs';
 import { config } from '@/config/config';
 import { hasTranslation } from '@/i18n/translate';
-import { type Limits, limitsOf } from '@/screens/resale/shared/fieldLimits';
-import { currencyChoice, parseAmount, payoutOf } from '@/screens/resale/shared/price';
+import { fieldError, type Limits, limitsOf } from '@/screens/resale/shared/fieldLimits';
+import { currencyChoice, isAllowedAmount, parseAmount, payoutOf } from '@/screens/resale/shared/price';
 import { css } from '@/styles/css';
 import type { SellValues } from './sellForm';
 
@@ -67,16 +68,23 @@ export function PriceGroup({ values: { price }, onChange }: Props) {
   }
 
   return (
-    <Form
-      {...shared}
-      ref={form}
-      inputs={withAttributes(inputs.psr_bottom, {
-        price: { required, value: price.amount || '' },
-        currency: { ...currency, required },
-        price_calculated: { value: payoutOf(price.amount) },
-        currency_calculated: currency,
-      })}
-      onSave={(name, value) => save(name, String(value))}
-    />
+    <>
+      <Form
+        {...shared}
+        ref={form}
+        inputs={withAttributes(inputs.psr_bottom, {
+          price: { required, value: price.amount || '' },
+          currency: { ...currency, required },
+          price_calculated: { value: payoutOf(price.amount) },
+          currency_calculated: currency,
+        })}
+        onSave={(name, value) => save(name, String(value))}
+      />
+      {price.amount !== 0 && !isAllowedAmount(price.amount) && (
+        <OstrelText p3 left error translated role="alert">
+          {fieldError('price')}
+        </OstrelText>
+      )}
+    </>
   );
 }

@@ -6,6 +6,7 @@ import type { LotteryChoice } from '@/components/modals/productSelectorTypes';
 import { getTranslatedOrNot } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { toast } from '@/runtime/toast';
+import { flushCache } from '@/store/call/flushCache';
 import { streetwearActions } from '@/store/streetwear/actions';
 import type { AppThunk } from '@/store/thunk';
 import { selectIsLoggedIn } from '@/store/user/selectors';
@@ -21,6 +22,8 @@ const submit =
   async (dispatch) => {
     try {
       const answer = await dispatch(streetwearActions.joinLottery(entry, throws));
+      // The server may disable the button of a lottery that has been entered.
+      flushCache('streetwearClubEnterMulti');
       openAlert(answer.success_title, answer.success_message ?? '', () => NavigationService.popToTop());
     } catch (failure) {
       openAlert(undefined, getTranslatedOrNot(String(failure || API_ERRORS.serverError)));

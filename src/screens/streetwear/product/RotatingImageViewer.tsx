@@ -27,6 +27,9 @@ export function RotatingImageViewer(props: Props) {
     setFrame(frameAt(angle, srcset.length));
   }
 
+  /** Aims at the middle of a frame, since rounding may put its edge into the one before. */
+  const step = (frames: number) => turnTo(((frame + frames + 0.5) * 360) / srcset.length);
+
   function grab({ nativeEvent }: GestureResponderEvent) {
     start.current = { x: nativeEvent.pageX, rotation: rotation.current };
     props.onStartMove?.();
@@ -49,9 +52,7 @@ export function RotatingImageViewer(props: Props) {
       aria-valuemax={srcset.length - 1}
       aria-valuenow={frame}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        turnTo(rotation.current + (nativeEvent.actionName === 'increment' ? 360 : -360) / srcset.length)
-      }
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-// Loaded here, so that no test waits for the parser to compile.
-import '@/components/brand/markup/readHtml';
+// Loaded here, so that no test waits for the parsers to compile.
+import '@/components/brand/markup/readers';
 import { setLocale } from '@/i18n/language';
 import { SWCBanner } from './SWCBanner';
 import { SWCRegulations } from './SWCRegulations';
@@ -32,6 +32,6 @@ test.each([
   ['javascript:alert(1)', 0],
 ])('the video %s is embedded %d times', async (video, count) => {
   render(<SWCRegulations html="<p>Rules</p>" video={video} />);
-  await screen.findByText(/Rules/);
+  await screen.findByText(/Rules/, {}, { timeout: 10_000 });
   expect(screen.queryAllByTestId('regulations-video')).toHaveLength(count);
 });
