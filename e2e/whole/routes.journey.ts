@@ -4,9 +4,8 @@ import { test } from '../support/journey';
 
 const to = (route: string) => `ostrel://navigate/${route}`;
 
-/** The pages that need nothing from the screen before them. The others open in their areas' journeys. */
+/** The pages that need nothing from the screen before them. Endless lists and the rest open in their areas' journeys. */
 const FOR_MEMBERS = {
-  product_list: 'ostrel://open/products/categories:277',
   product_show: `ostrel://open/product/${sampleProduct('sale').groupId}`,
   sale_designers_list: to('sale_designers_list'),
   code_scanner: to('code_scanner'),
