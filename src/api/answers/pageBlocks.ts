@@ -176,7 +176,13 @@ export const BLOCK_BUILDERS: Record<PageElementType, Build> = {
     },
   ],
   tabs: ({ tabs, scrollable }, extras) => [
-    { lay: 'tabs', btn: [], tabs: records<PageTab>(tabs), scrollable, extras },
+    {
+      lay: 'tabs',
+      btn: [],
+      tabs: records<PageTab>(tabs).map((tab) => ({ ...tab, title: text(tab.title) })),
+      scrollable,
+      extras,
+    },
   ],
   'sticky-end': (_element, extras) => [
     { lay: 'sticky-end', btn: [], extras: { noMargin: true, sticky: true, ...extras } },

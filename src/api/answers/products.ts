@@ -15,6 +15,7 @@ import {
   variantsOf,
 } from './productParts';
 import { fields, id, listOrEmpty, number, record, records, text, texts } from './read';
+import { withoutOddFields } from './withoutOddFields';
 
 function priceOf(product: WireProduct): ApiProduct['price'] {
   const base_price = number(product.old_price);
@@ -61,7 +62,8 @@ function apiProduct(product: WireProduct): ApiProduct {
   });
 }
 
-export const apiProducts = (products: unknown) => records<WireProduct>(products).map(apiProduct);
+export const apiProducts = (products: unknown) =>
+  records<WireProduct>(withoutOddFields(products)).map(apiProduct);
 
 export const productGroups = (groups: unknown): ProductGroup[] =>
   records<WireProductGroup>(groups).map((group) => ({ ...group, products: apiProducts(group.products) }));
@@ -79,7 +81,7 @@ const essentialsOf = (product: WireProductBase) => ({
 });
 
 export function fullProduct(given: unknown, similarInAnswer?: unknown): FullProduct {
-  const product = record<WireFullProduct>(given);
+  const product = record<WireFullProduct>(withoutOddFields(given));
   const { price_discount, discount_percent } = priceOf(product);
   const similar_products = productGroups(product.similar_products || similarInAnswer || []);
   return prepareExtraProps({
@@ -100,6 +102,6 @@ export function fullProduct(given: unknown, similarInAnswer?: unknown): FullProd
 }
 
 export const cartProducts = (products: unknown): CartProduct[] =>
-  records<WireCartProduct>(products).map((product) =>
+  records<WireCartProduct>(withoutOddFields(products)).map((product) =>
     prepareExtraProps({ ...product, ...essentialsOf(product), stock: number(product.stock) }),
   );

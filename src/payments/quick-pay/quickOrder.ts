@@ -3,6 +3,7 @@ import type { OrderCreateRequest, WireDeliveryType } from '@/api/wire/checkout';
 import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
 import { constants } from '@/config/constants';
 import { _ } from '@/i18n/translate';
+import { createOrder } from '@/payments/createOrder';
 import { checkoutDataOf } from '@/payments/orderRecords';
 import type { Payment } from '@/payments/Payment';
 import { orderActions } from '@/store/order/actions';
@@ -49,9 +50,6 @@ export const placeQuickOrder =
     );
     if (!delivery || !address) throw _('alerts.general_error');
 
-    const { order } = await dispatch(
-      orderActions.create(quickOrderRequest(prod, delivery, address.id, method), true),
-    );
-    if (!order) throw _('order.error.place_order_empty_data');
+    const order = await createOrder(dispatch, quickOrderRequest(prod, delivery, address.id, method));
     return checkoutDataOf(order, address);
   };

@@ -54,7 +54,7 @@ export function Image({
     if (shown && !failed && !failure) setFailure({ of: source, shown });
   }
 
-  const remote = isRemote(current) ? { ...current, uri: withScheme(current.uri ?? '') } : undefined;
+  const remote = isRemote(current) ? { ...current, uri: withScheme(String(current.uri ?? '')) } : undefined;
   const isFast = useFastImage || os.isIOS || isGif(remote?.uri ?? '');
   const { resizeMode: styledMode, tintColor, ...box } = StyleSheet.flatten([style, failed && styleFailed]);
 

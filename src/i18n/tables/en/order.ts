@@ -48,6 +48,8 @@ export const order = {
     error: {
       promocode_is_invalid: 'The entered code is invalid',
       total_changed: 'The total has changed. Please check it and place your order again.',
+      unconfirmed:
+        'We couldn’t confirm your order, but it may have been placed. Please check your email or your orders before ordering again.',
     },
     extra_offer_hotels: {
       desc: 'A surprise for you: a **%s%** discount code for stays at Aurelia Hotels.\nThe offer is valid until **%s**.\nVisit **aurelia-hotels.example**, choose a hotel and enter this code in the cart:',

@@ -48,6 +48,8 @@ export const order = {
     error: {
       promocode_is_invalid: 'Wpisany kod jest nieprawidłowy',
       total_changed: 'Kwota zamówienia się zmieniła. Sprawdź ją i złóż zamówienie ponownie.',
+      unconfirmed:
+        'Nie udało się potwierdzić zamówienia, ale mogło zostać złożone. Zanim zamówisz ponownie, sprawdź e-mail lub swoje zamówienia.',
     },
     extra_offer_hotels: {
       desc: 'Mamy dla Ciebie niespodziankę: kod rabatowy **-%s%** na pobyt w hotelach Aurelia.\nOferta jest ważna do **%s**.\nWejdź na **aurelia-hotels.example**, wybierz hotel i wpisz w koszyku ten kod:',

@@ -35,14 +35,16 @@ function Extras({ order, checkout }: SectionProps) {
           style={css.order.card.content}
         />
       )}
-      <OrderCardFoundations
-        foundations={inputs.foundations}
-        points={state.quote ? points : 0}
-        ocParticipated={inputs.ocParticipated}
-        ocLevelId={Number(inputs.ocLevel?.id ?? 0)}
-        foundationId={state.foundation_id}
-        onChange={checkout.saveFoundationId}
-      />
+      {(state.quote || !order.hasFailedSummary()) && (
+        <OrderCardFoundations
+          foundations={inputs.foundations}
+          points={state.quote ? points : 0}
+          ocParticipated={inputs.ocParticipated}
+          ocLevelId={Number(inputs.ocLevel?.id ?? 0)}
+          foundationId={state.foundation_id}
+          onChange={checkout.saveFoundationId}
+        />
+      )}
     </>
   );
 }

@@ -14,6 +14,8 @@ export function useOrderHistory() {
   const [sort, setSort] = useState<Sort>(0);
   const [reloading, setReloading] = useState(true);
   const [error, setError] = useState<unknown>();
+  // The last page asked for failed or ended the list early, so no more are on their way.
+  const [stalled, setStalled] = useState(false);
   const comingPage = useRef<Promise<unknown>>(undefined);
   const finished = total > 0 && orders.length >= total;
 
@@ -23,6 +25,7 @@ export function useOrderHistory() {
     setError(undefined);
     // Arriving later, a page of the old list would leave a gap in the new one.
     await comingPage.current;
+    setStalled(false);
     orderActions.flushCache('order:get');
     dispatch(orderActions.resetOrders());
     try {
@@ -36,8 +39,11 @@ export function useOrderHistory() {
 
   async function loadMore() {
     if (reloading || finished || comingPage.current) return;
-    comingPage.current = dispatch(orderActions.getOrders({ ...pageAfter(orders.length), sort }));
-    await comingPage.current;
+    const paging = pageAfter(orders.length);
+    const request = dispatch(orderActions.getOrders({ ...paging, sort }));
+    comingPage.current = request;
+    const page = await request;
+    setStalled(!page || page.orders.length < paging.perPage);
     comingPage.current = undefined;
   }
 
@@ -55,6 +61,7 @@ export function useOrderHistory() {
     isLoaded,
     count: total || orders.length,
     finished,
+    stalled,
     sort,
     reloading,
     error,

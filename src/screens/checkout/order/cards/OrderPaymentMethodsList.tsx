@@ -7,6 +7,7 @@ import { Payments } from '@/payments/Payments';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { Loading } from '@/ui/loading/Loading';
+import { LoadFailed } from './LoadFailed';
 
 type Props = {
   countryId: string;
@@ -16,12 +17,13 @@ type Props = {
   paymentMethods: Partial<WirePaymentMethods>;
   selectedId: string | null;
   onSelect: (method: Payment, key: string) => void;
+  onRetry: () => void;
   children?: ReactNode;
 };
 
 /** The methods that are ready and available, once each of the country's has loaded its record or failed to. */
 function useAvailableMethods(countryId: string, total: number) {
-  const [available, setAvailable] = useState<Payment[]>([]);
+  const [available, setAvailable] = useState<Payment[]>();
 
   useEffect(() => {
     const methods = Payments.getAllMethods(countryId, true);
@@ -50,13 +52,15 @@ export function OrderPaymentMethodsList({
   paymentMethods,
   selectedId,
   onSelect,
+  onRetry,
   children,
 }: Props) {
   const { enabled_methods = [], disabled_methods = [] } = paymentMethods;
-  const shown = useAvailableMethods(countryId, orderSummary).filter(
+  const shown = useAvailableMethods(countryId, orderSummary)?.filter(
     ({ id }) => enabled_methods.includes(id) && !disabled_methods.includes(id),
   );
-  if (shown.length === 0) return <Loading style={css.custom.pad_em} />;
+  if (!shown) return <Loading style={css.custom.pad_em} />;
+  if (shown.length === 0) return <LoadFailed onRetry={onRetry} />;
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { OrderCard } from '@/components/order/card/OrderCard';
@@ -12,6 +12,7 @@ import { css } from '@/styles/css';
 import { Loading } from '@/ui/loading/Loading';
 import { CardHeading, cardStyles } from './CardHeading';
 import { ClubPointsForm } from './ClubPointsForm';
+import { LoadFailed } from './LoadFailed';
 import { OrderPaymentMethodsList } from './OrderPaymentMethodsList';
 import type { SectionProps } from './types';
 
@@ -31,6 +32,13 @@ function Methods({ order, checkout, anchors }: Props) {
   const note = noteOf(order);
   // A remembered method shows its note too, but must not pull the screen down to it.
   const hasChosen = useRef(false);
+  // A new list loads every method's record again.
+  const [attempt, setAttempt] = useState(0);
+  const placeholder = order.hasFailedSummary() ? (
+    <LoadFailed onRetry={checkout.retrySummary} />
+  ) : (
+    <Loading style={css.custom.pad_em} />
+  );
 
   return (
     <View ref={anchors.at('methods')} collapsable={false} style={cardStyles.divided}>
@@ -46,11 +54,12 @@ function Methods({ order, checkout, anchors }: Props) {
       />
       {quote && countryId && order.state.paymentMethods[countryId] ? (
         <OrderPaymentMethodsList
-          key={countryId}
+          key={`${countryId}:${attempt}`}
           countryId={countryId}
           orderSummary={order.getLastTotal()}
           paymentMethods={quote.payment_methods}
           selectedId={payment_method_id}
+          onRetry={() => setAttempt(attempt + 1)}
           onSelect={(_method, key) => {
             hasChosen.current = true;
             checkout.setPaymentMethod(key);
@@ -65,7 +74,7 @@ function Methods({ order, checkout, anchors }: Props) {
           ) : null}
         </OrderPaymentMethodsList>
       ) : (
-        <Loading style={css.custom.pad_em} />
+        placeholder
       )}
     </View>
   );

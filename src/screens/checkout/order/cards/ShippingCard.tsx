@@ -16,6 +16,7 @@ import { Loading } from '@/ui/loading/Loading';
 import { sameId } from '@/utils/ids';
 import { CardHeading } from './CardHeading';
 import { ChoiceRow } from './ChoiceRow';
+import { LoadFailed } from './LoadFailed';
 import type { SectionProps } from './types';
 
 function ShopRow({ order, checkout }: SectionProps) {
@@ -52,6 +53,7 @@ function DeliveryTypes({ order, checkout }: SectionProps) {
     });
   }
 
+  if (!quote && order.hasFailedSummary()) return <LoadFailed onRetry={checkout.retrySummary} />;
   if (!quote) return <Loading style={css.custom.pad_em} />;
   return types.map((type) => {
     const isChosen = sameId(type.id, delivery_method_id);

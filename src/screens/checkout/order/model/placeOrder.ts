@@ -1,9 +1,9 @@
 import { alert } from '@/components/modals/alertShortcuts';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { IN_PROGRESS, type PaymentValue } from '@/payments/attempt';
+import { createOrder } from '@/payments/createOrder';
 import { checkoutDataOf, successStatusOf } from '@/payments/orderRecords';
 import { isDevMode } from '@/runtime/devMode';
-import { orderActions } from '@/store/order/actions';
 import { compareMoney } from '@/utils/money';
 import { type CardName, firstIncompleteCard, isValidAll, stockProblems } from './checks';
 import type { Order } from './Order';
@@ -28,8 +28,7 @@ function reportProblems(session: OrderSession, host: PlacingHost) {
 
 async function createAndPay(session: OrderSession, order: Order, host: PlacingHost) {
   const order_data = getDataForOrderCreate(order);
-  const { order: created } = await session.dispatch(orderActions.create(order_data, true));
-  if (!created) throw 'order.error.place_order_empty_data';
+  const created = await createOrder(session.dispatch, order_data);
 
   const checkout_data = checkoutDataOf(created, order.getCurrentAddress());
   const finishOrderWithStatus = (status: PaymentStatusParams['status'], result?: PaymentValue) =>
