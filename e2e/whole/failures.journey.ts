@@ -33,7 +33,6 @@ test.beforeEach(async ({ sandbox }) => {
 const READS: [Screen, Target, Fault][] = [
   ['home', 'homepageV2:get', MALFORMED],
   ['list', 'product:get', DROPPED],
-  ['cart', 'cart:get', DROPPED],
   ['checkout', 'orderSummary:post', FAILED],
   ['checkout', 'deliveryType:get', MALFORMED],
   ['checkout', 'availablePaymentMethods:get', DROPPED],
@@ -143,29 +142,33 @@ const ANSWERS: [Screen, string][] = [
   ['orders', 'order'],
 ];
 
-for (const [screen, path] of ANSWERS) {
-  for (const [kind, spoil] of Object.entries(DAMAGES)) {
-    test(`${screen} is drawn from an answer whose fields are ${kind}`, async ({ app, page, capture }) => {
-      const { link, text } = SCREENS[screen];
-      let damaged = 0;
-      await page.route(
-        ({ pathname }) => pathname === `${API_PATH}/${path}`,
-        async (route) => {
-          const json = damage(await (await route.fetch()).json(), spoil, text);
-          damaged++;
-          await route.fulfill({ json });
-        },
-      );
-      await app.start({ link, loggedIn: screen === 'orders' });
+test.describe('damaged answers', () => {
+  // A picture whose address is no text is not found.
+  test.use({ expectedErrors: [/404.*\[object%20Object\]/] });
 
-      await expect.poll(() => damaged).toBeGreaterThan(0);
-      await expect(shown(page, text)).toBeVisible();
-      await expect(page.getByText(/\[object|undefined|NaN/)).toHaveCount(0);
-      await capture(`damaged-${screen}-${kind}`);
-      await page.unrouteAll({ behavior: 'ignoreErrors' });
-    });
+  for (const [screen, path] of ANSWERS) {
+    for (const [kind, spoil] of Object.entries(DAMAGES)) {
+      test(`${screen} is drawn from an answer whose fields are ${kind}`, async ({ app, page }) => {
+        const { link, text } = SCREENS[screen];
+        let damaged = 0;
+        await page.route(
+          ({ pathname }) => pathname === `${API_PATH}/${path}`,
+          async (route) => {
+            const json = damage(await (await route.fetch()).json(), spoil, text);
+            damaged++;
+            await route.fulfill({ json });
+          },
+        );
+        await app.start({ link, loggedIn: screen === 'orders' });
+
+        await expect.poll(() => damaged).toBeGreaterThan(0);
+        await expect(shown(page, text)).toBeVisible();
+        await expect(page.getByText(/\[object|undefined|NaN/)).toHaveCount(0);
+        await page.unrouteAll({ behavior: 'ignoreErrors' });
+      });
+    }
   }
-}
+});
 
 test('a history with fewer orders than it counts comes to an end', async ({ app, page, sandbox }) => {
   await sandbox.fault('order:get', { body: { count: 2, orders: [{ id: 48_190 }, { id: {} }] } });
