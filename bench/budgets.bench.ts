@@ -10,8 +10,8 @@ const WOMEN = 'ostrel://open/products/categories:378';
 const ANDROID_BUNDLES = 'dist/devices/_expo/static/js/android';
 
 const tiles = (page: Page) => page.getByTestId('product-tile').filter({ visible: true });
-const addToBag = (page: Page) =>
-  page.getByRole('button', { name: 'Add to shopping bag' }).getByText(/^Add/).last();
+/** Only a loaded product page has it, sold out or not. */
+const assistance = (page: Page) => page.getByRole('heading', { name: 'Need assistance?' });
 const devTools = (page: Page) => page.context().newCDPSession(page);
 
 test('sizes', async ({ app, page }) => {
@@ -61,7 +61,7 @@ test('tap to paint', async ({ app, page }) => {
   await app.open(WOMEN);
   for (const index of [0, 1, 2, 3]) {
     await tiles(page).nth(index).getByRole('link').click();
-    await addToBag(page).waitFor();
+    await assistance(page).waitFor();
     await page.getByRole('button', { name: 'Back' }).click();
   }
   const waits: number[] = await page.evaluate(() => Reflect.get(window, 'waits'));
@@ -129,20 +129,23 @@ test('toggling a favourite', async ({ app, page, sandbox }) => {
 });
 
 test('product pages leave nothing behind', async ({ app, page }) => {
+  const products = allProducts().filter(({ isPreOwned, isPartnerBrand }) => !isPreOwned && !isPartnerBrand);
   const tools = await devTools(page);
   await tools.send('Performance.enable');
   async function measure() {
+    // The last page is still sliding out, and its late requests have yet to end.
+    await page.waitForTimeout(3000);
     await tools.send('HeapProfiler.collectGarbage');
     const { metrics } = await tools.send('Performance.getMetrics');
     const metric = (name: string) => metrics.find((entry) => entry.name === name)?.value ?? Number.NaN;
     return { heap: metric('JSHeapUsedSize'), listeners: metric('JSEventListeners') };
   }
   async function visit(from: number, count: number) {
-    for (const { id } of allProducts().slice(from, from + count)) {
+    for (const { id } of products.slice(from, from + count)) {
       await app.open(`ostrel://open/product/${id}`);
-      await addToBag(page).waitFor();
+      await assistance(page).waitFor();
       await page.getByRole('button', { name: 'Back' }).click();
-      await addToBag(page).waitFor({ state: 'detached' });
+      await assistance(page).waitFor({ state: 'detached' });
     }
   }
 

@@ -16,10 +16,11 @@ const UNTOUCHED = ['products', 'extras', 'buttonProps'];
 const RECORD_MARKS = ['id', 'name', 'text', 'md', 'uri'];
 
 function fits(name: string, value: unknown) {
-  if (value === null || typeof value === 'number') return true;
+  if (value === null || value === undefined || typeof value === 'number') return true;
   if (NUMBER_FIELD.test(name)) return Number.isFinite(Number.parseFloat(String(value)));
   if (!TEXT_FIELD.test(name) || typeof value === 'string') return true;
-  // A bundled picture comes in a list of one.
+  // A bundled picture is whatever the bundler makes of it, and as a photo it comes in a list of one.
+  if (name === 'bgImage' && isRecord(value)) return true;
   if (Array.isArray(value)) return name === 'photo';
   return isRecord(value) && RECORD_MARKS.some((mark) => mark in value);
 }
