@@ -1,3 +1,4 @@
+import type { Endpoints } from '@/api/endpoints/table';
 import { account } from './routes/account';
 import { addresses } from './routes/addresses';
 import { cart } from './routes/cart';
@@ -67,8 +68,16 @@ export const areas = [
   webShop,
 ] as const;
 
-type AllOf<List> = List extends readonly [{ scenarios?: infer First }, ...infer Rest]
-  ? First & AllOf<Rest>
+type AllOf<List, Field extends 'routes' | 'scenarios'> = List extends readonly [
+  { [Name in Field]?: infer First },
+  ...infer Rest,
+]
+  ? First & AllOf<Rest, Field>
   : unknown;
 
-export type Scenarios = AllOf<typeof areas>;
+export type Scenarios = AllOf<typeof areas, 'scenarios'>;
+
+type None<Keys extends never> = Keys;
+
+/** An endpoint of the app's table that no area answers does not compile. */
+export type Unanswered = None<Exclude<keyof Endpoints, keyof AllOf<typeof areas, 'routes'>>>;

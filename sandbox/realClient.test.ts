@@ -6,6 +6,7 @@ import type { Endpoints } from '@/api/endpoints/table';
 import { apiHost } from '@/api/ports';
 import { OstrelRequestTransformer } from '@/api/requests/OstrelRequestTransformer';
 import type { Id } from '@/api/wire/common';
+import { connectMockData } from '@/mockup/connect';
 import { os } from '@/platform/os/os';
 import { sampleProduct } from './catalogue/sampleProducts';
 import { sampleAccounts } from './data/sampleAccounts';
@@ -41,6 +42,9 @@ test('the app reads the answers of a whole visit without a warning', async () =>
     ['designer:get', { is_sale: true }],
     ['chosenDesigner:get', { category: 277 }],
     ['favDesigner:post', { designer_id: coat.designerId }],
+    ['homepageV3:get', { category: 'men', new: 1 }],
+    ['landingPageV3:get', { slug: 'inside-the-atelier' }],
+    ['search:get', { q: 'coat' }],
     ['product:get', { ...filters, limit: 30, offset: 0 }],
     ['productResultsCount:get', filters],
     ['productResultsSummary:get', { filters }],
@@ -84,4 +88,22 @@ test('a tile gets its discount, and a picture that the sandbox serves', async ()
   expect(tile).toMatchObject({ price: 2800, old_price: 4000, discount: { amount: 1200, perc: 30 } });
   expect(tile?.img_big).toMatch(`${os.sandboxOrigin}/media/products/lg/`);
   expect((await fetch(String(tile?.img_big))).headers.get('Content-Type')).toBe('image/svg+xml');
+});
+
+test('the old home banners and the renewal of a return code are answered', async () => {
+  const client = await startClient();
+  connectMockData();
+  const renew = (orderId: Id) => client.call(withId('order:post', orderId, 'returnCode'));
+  const expiry = async () =>
+    (await sandbox.call('order:get:id', {}, { id: 47811 })).order.return_code_expiration_date ?? '';
+  await client.call('authLogin:post', { user: email, password });
+  const before = await expiry();
+
+  await renew(47811);
+
+  expect((await expiry()) > before).toBe(true);
+  await expect(renew(48213)).rejects.toBe('This order has no return code.');
+  expect(await client.call('extraBanner:get', {}, 'homepage')).toMatchObject([
+    { filters: [{ as_push: { data: { payload: 'new:378' } } }] },
+  ]);
 });

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CheckoutData, CreatedOrder } from '@/api/records/payment';
 import { linkOpeners } from '@/links/linkOpeners';
 import { linksPort } from '@/navigation/ports';
@@ -15,9 +15,6 @@ import { originOf } from '@/utils/origin';
 import { TestModalHost } from './modals';
 import { startNavigation } from './navigation';
 import { renderWithStore } from './renderWithStore';
-
-// A payment makes several real requests, which a busy machine does not answer within the default second.
-configure({ asyncUtilTimeout: 10_000 });
 
 /** The address as the app knows it, whichever host the sandbox wrote into it. */
 const onSandbox = (url: string) => os.sandboxOrigin + url.slice(originOf(url)?.length);

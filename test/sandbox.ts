@@ -17,6 +17,8 @@ export function setUpSandbox() {
   const realFetch = globalThis.fetch;
   let server: Awaited<ReturnType<typeof startSandbox>>;
 
+  const sent: Promise<unknown>[] = [];
+
   const reroute: typeof fetch = (address, init) => {
     const url = String(address);
     if (!url.startsWith(`${os.sandboxOrigin}/`)) return realFetch(address, init);
@@ -25,7 +27,9 @@ export function setUpSandbox() {
     headers.set('Cookie', `${PINNED_DEVICE_COOKIE}=${sandbox.deviceId}`);
     headers.set('X-Forwarded-Host', new URL(os.sandboxOrigin).host);
     if (token) headers.set('X-Auth-Token', token.replace(/^[^.]+/, sandbox.deviceId));
-    return realFetch(url.replace(os.sandboxOrigin, server.origin), { ...init, headers });
+    const answer = realFetch(url.replace(os.sandboxOrigin, server.origin), { ...init, headers });
+    sent.push(answer);
+    return answer;
   };
 
   /** Calls the API as the test's device without the app's client. A failure is thrown as "<status> <error>". */
@@ -58,9 +62,11 @@ export function setUpSandbox() {
     Object.assign(sandbox, createControl(server.origin));
   });
 
-  afterAll(() => {
-    globalThis.fetch = realFetch;
-    return server.stop();
+  // What the app still asks in the background fails here and now, so that no time-out outlives the file.
+  afterAll(async () => {
+    globalThis.fetch = () => Promise.reject(new TypeError('The sandbox has stopped'));
+    await server.stop();
+    await Promise.allSettled(sent);
   });
 
   return sandbox;

@@ -19,13 +19,13 @@ export type WebApp = Hono<SandboxEnv>;
 /** A poll that finds no change is answered with the time stamp alone. */
 type Unchanged<Key> = Key extends `${string}IfChanged${string}` ? { tm: number } : never;
 
-type Routes = {
-  [Key in keyof Endpoints]?: (call: Call) => (Endpoints[Key]['wire'] & Envelope) | Unchanged<Key>;
+type Routes<Keys extends keyof Endpoints> = {
+  [Key in Keys]: (call: Call) => (Endpoints[Key]['wire'] & Envelope) | Unchanged<Key>;
 };
 
 export type Area = {
   /** The API's endpoints, under their keys in the app's endpoint table. */
-  routes?: Routes;
+  routes?: Partial<Routes<keyof Endpoints>>;
   /** Ways for a test to arrange or inspect a device's state. Arguments and results travel as JSON. */
   scenarios?: Record<string, (device: Device, ...args: never[]) => unknown>;
   /** Pages and web services at addresses of their own. */
@@ -34,6 +34,10 @@ export type Area = {
   shopPages?: (app: WebApp) => void;
 };
 
-export const defineArea = <Scenarios extends Area['scenarios'] = Record<never, never>>(
-  area: Area & { scenarios?: Scenarios },
-): Omit<Area, 'scenarios'> & { scenarios?: Scenarios } => area;
+/** Keeps the names of the area's routes and scenarios in its type. */
+export const defineArea = <
+  Keys extends keyof Endpoints = never,
+  Scenarios extends Area['scenarios'] = Record<never, never>,
+>(
+  area: Omit<Area, 'routes'> & { routes?: Routes<Keys>; scenarios?: Scenarios },
+): Omit<Area, 'routes' | 'scenarios'> & { routes?: Routes<Keys>; scenarios?: Scenarios } => area;

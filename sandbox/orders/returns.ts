@@ -51,3 +51,10 @@ export function registerReturn({ input, refuse }: Call, order: Order): WireOrder
     ? { pdf, returnServiceName: 'InPost Locker' }
     : { pdf, returnLabel: shopUrl('/documents/return-label.pdf'), returnServiceName: 'UPS' };
 }
+
+export function renewReturnCode({ refuse }: Call, order: Order) {
+  if (!order.returned || !returnsByLocker(order))
+    return refuse('This order has no return code.', 'To zamówienie nie ma kodu zwrotu.');
+  order.returned.codeRenewedAt = new Date();
+  return { result: true };
+}

@@ -32,7 +32,7 @@ export type Order = {
   details: Partial<WireOrder>;
   /** Absent until the warehouse takes it up. */
   stage?: 'preparing' | 'shipped' | 'delivered' | 'cancelled';
-  returned?: { at: Date; lines: ReturnedLine[] };
+  returned?: { at: Date; lines: ReturnedLine[]; codeRenewedAt?: Date };
 };
 
 type NewOrder = Pick<Order, 'method' | 'currency' | 'due'> & Partial<Order>;

@@ -41,9 +41,10 @@ function trackingOf({ id, stage }: Order) {
 
 function returnCodeOf(order: Order) {
   if (!order.returned || !returnsByLocker(order)) return undefined;
+  const { at, codeRenewedAt } = order.returned;
   return {
     return_code: `7304${order.id}`,
-    return_code_expiration_date: wireDate(hoursAfter(order.returned.at, CODE_VALID_HOURS)),
+    return_code_expiration_date: wireDate(hoursAfter(codeRenewedAt ?? at, CODE_VALID_HOURS)),
   };
 }
 

@@ -6,7 +6,7 @@ import { notFound } from '@sandbox/core/errors';
 import { variantOf } from '@sandbox/data/memberHistory';
 import { memberOrders, pastOrder } from '@sandbox/orders/memberOrders';
 import { deliveredAt, hoursAfter, statusOf, stepsOf, wireDate } from '@sandbox/orders/progress';
-import { registerReturn, returnReasons } from '@sandbox/orders/returns';
+import { registerReturn, renewReturnCode, returnReasons } from '@sandbox/orders/returns';
 import { placedOrders } from '@sandbox/orders/store';
 import { wireOrder } from '@sandbox/orders/wire';
 import { pdfOf } from '@sandbox/web/pdf';
@@ -96,6 +96,12 @@ export const orders = defineArea({
     'orderReturn:post': (call) => {
       requireLogin(call);
       return registerReturn(call, ownOrder(call, call.input.text('order_id')));
+    },
+
+    'order:post:id': (call) => {
+      requireLogin(call);
+      if (call.suffix !== 'returnCode') notFound('An order has no such operation');
+      return renewReturnCode(call, ownOrder(call, call.id));
     },
 
     'hotelPromoCode:get': (call) => {

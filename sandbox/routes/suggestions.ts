@@ -18,7 +18,7 @@ function pathOf({ t }: Call, { path }: Category) {
 
 /** Finds the values with a word that begins as typed, those with the most products first. */
 function suggester(call: Call) {
-  const typed = slugOf(call.input.text('string', ''));
+  const typed = slugOf(call.input.text('q', ''));
   const department = call.input.text('sex', '');
   const products = allProducts().filter(
     ({ isPreOwned, category }) => !isPreOwned && (!department || category.department === department),
@@ -33,25 +33,28 @@ function suggester(call: Call) {
   };
 }
 
+function everyKind(call: Call) {
+  const suggest = suggester(call);
+  const categories = allCategories()
+    .filter(({ path }) => path.length > 1)
+    .map((category) => ({
+      id: category.id,
+      name: call.t(category.name),
+      shownAs: pathOf(call, category),
+    }));
+  const colours = Object.values(COLOURS).map(({ id, name }) => ({ id, name: call.t(name) }));
+  return {
+    designers: suggest(allDesigners(), ({ designer }) => designer.id),
+    categories: suggest(categories, ({ category }) => category.path),
+    colors: suggest(colours, ({ colour }) => colour.id),
+    collections: [],
+  };
+}
+
 export const suggestions = defineArea({
   routes: {
-    'searchSuggestion:get': (call) => {
-      const suggest = suggester(call);
-      const categories = allCategories()
-        .filter(({ path }) => path.length > 1)
-        .map((category) => ({
-          id: category.id,
-          name: call.t(category.name),
-          shownAs: pathOf(call, category),
-        }));
-      const colours = Object.values(COLOURS).map(({ id, name }) => ({ id, name: call.t(name) }));
-      return {
-        designers: suggest(allDesigners(), ({ designer }) => designer.id),
-        categories: suggest(categories, ({ category }) => category.path),
-        colors: suggest(colours, ({ colour }) => colour.id),
-        collections: [],
-      };
-    },
+    'search:get': everyKind,
+    'searchSuggestion:get': everyKind,
 
     'searchSuggestionDesigners:get': (call) => ({
       suggestions: suggester(call)(allDesigners(), ({ designer }) => designer.id).map(

@@ -17,12 +17,12 @@ import { openDeepLinkFromPush } from './push/openDeepLinkFromPush';
 import { doUrlTests } from './selftest/urlTests';
 import { getDeepLinkInfoFromRawUrl } from './web/linkFromAddress';
 
-let clock = Date.now();
+// A tab gets its props a moment after a link has opened it, which no test here waits for.
+jest.useFakeTimers();
 
 beforeEach(async () => {
   // Each test starts long after the last, so that no link counts as a repeat.
-  clock += 60_000;
-  jest.spyOn(Date, 'now').mockImplementation(() => clock);
+  jest.setSystemTime(Date.now() + 60_000);
   openedUrls.length = 0;
   linksPort.provide(linkOpeners);
   shopperPort.provide(() => ({ countryId: 'PL', isResaleParticipant: true }));

@@ -1,20 +1,12 @@
-import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { use, useEffect, useLayoutEffect, useState } from 'react';
 import { ComponentIdContext } from '@/platform/navigator/componentId';
 import { navigator } from '@/platform/navigator/navigator';
 import type { Options } from '@/platform/navigator/options';
+import { useLatest } from '@/utils/hooks';
 import { nav_store } from './navStore';
 import { bindMe, type ScreenEventHandlers } from './service/bindMe';
 import { onNavError } from './service/failures';
 import { bindRootTabScroll } from './service/tabs';
-
-/** Lets a subscription outlive the handlers of one render. */
-function useLatest<T>(value: T) {
-  const latest = useRef(value);
-  useLayoutEffect(() => {
-    latest.current = value;
-  });
-  return latest;
-}
 
 /** The id of the screen that this component is drawn in; absent outside the navigator. */
 export const useComponentId = () => use(ComponentIdContext);
@@ -32,7 +24,7 @@ export function useScreenEvents(handlers: ScreenEventHandlers) {
       onDisappear: () => latest.current.onDisappear?.(),
       onButtonPress: (buttonId) => latest.current.onButtonPress?.(buttonId),
     });
-  }, [componentId, latest]);
+  }, [componentId]);
 }
 
 export function useTopBarButton(buttonId: string, onPress: () => void) {
@@ -68,5 +60,5 @@ export function useSameTabPress(action: () => void) {
       if (nav_store.getTabScrollRef(componentId) === handler)
         nav_store.setTabScrollRef(componentId, undefined);
     };
-  }, [componentId, latest]);
+  }, [componentId]);
 }

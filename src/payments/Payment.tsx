@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { CheckoutData } from '@/api/records/payment';
 import type { WirePaymentMethod } from '@/api/wire/checkout';
 import { getFullUrl } from '@/config/fullUrl';
@@ -238,7 +239,7 @@ export abstract class Payment {
   }
 
   /** The method's option row. Drawing it starts no request. */
-  render<Built extends object>(row: PaymentRowProps<Built> = {}) {
+  render<Built extends object>(row: PaymentRowProps<Built> = {}): ReactNode {
     if (!this.isAvailable() || this.isHidden()) return null;
     return <PaymentWrapper key={this.id} owner={this} {...row} />;
   }

@@ -4,11 +4,15 @@ import { setUpSandbox } from '@test/sandbox';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { apiInstance } from '@/api/client/apiInstance';
+import { config } from '@/config/config';
 import { setLocale } from '@/i18n/language';
 import { AdyenNativeModule } from '@/platform/adyen/adyen';
 import { tpay } from '@/platform/tpay/tpay';
+import { switchDevMode } from '@/runtime/devMode';
 import { orderActions } from '@/store/order/actions';
 import { getStore } from '@/store/store';
+import { AdyenCheckoutWrapper } from './adyen/AdyenCheckoutWrapper';
+import { PaymentAdyenCards } from './adyen/PaymentAdyen';
 import { PaymentAdyenGooglePay } from './adyen/wallets';
 import { PaymentPrepaidCard } from './offline/PaymentPrepaidCard';
 import type { Payment } from './Payment';
@@ -113,6 +117,20 @@ describe('a method', () => {
     expect(await sandbox.requests('paymentMethod:get:id')).toEqual([]);
     await act(() => payPal.loadData());
     expect(screen.getByText('PayPal')).toBeTruthy();
+  });
+
+  test('of Adyen shows its host to a developer, and to nobody else', async () => {
+    await switchDevMode(false);
+    renderWithStore(<AdyenCheckoutWrapper />);
+    const marks = () =>
+      renderWithStore(<View>{new PaymentAdyenCards('cards_adyen').render()}</View>).queryAllByTestId(
+        'adyen-host',
+      );
+    expect(marks()).toHaveLength(0);
+    config.dev.dev_UUIDs.push('simulated-device');
+    await switchDevMode(true);
+    expect(marks()).toHaveLength(1);
+    await switchDevMode(false);
   });
 
   test('without its SDK or a key is not offered', () => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { setGlobalMe } from '@/utils/debug';
 
-/** Keeps what a screen shows within reach of the developer tools. */
-export function useDebugName(name: string, subject: object) {
+/** Keeps what a component shows within reach of the developer tools. */
+export function useDebugName(name: string, subject: unknown) {
   useEffect(() => setGlobalMe(subject, name), [name, subject]);
 }

@@ -1,8 +1,7 @@
 import { cloneDeep } from 'es-toolkit';
+import { isObject } from './typeTests';
 
 type Fields = Record<string, unknown>;
-
-const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 const ownValue = (record: Fields, key: string) => (Object.hasOwn(record, key) ? record[key] : undefined);
 

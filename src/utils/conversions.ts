@@ -1,5 +1,5 @@
 import { isEmptyArray } from './emptyList';
-import { empty, isArray, isBoolean, isObject } from './typeTests';
+import { type AnyRecord, empty, isArray, isBoolean, isObject, isRecord, isString } from './typeTests';
 
 /** Unlike `??`, lets null through. */
 export function getVar<T, Fallback>(value: T | undefined, fallback: Fallback): T | Fallback {
@@ -13,6 +13,11 @@ export function asArray<T>(value: T | readonly T[] = []): T[] {
 export function asString(value: unknown = '', separator = ', '): string {
   return isArray(value) ? value.join(separator) : String(value);
 }
+
+/** Anything but a record reads as an empty one. */
+export const recordOf = (value: unknown): AnyRecord => (isRecord(value) ? value : {});
+
+export const textOf = (value: unknown) => (isString(value) ? value : undefined);
 
 type Nested<T> = T | readonly Nested<T>[];
 

@@ -3,6 +3,15 @@ import { isFunction, isObject, isRecord } from './typeTests';
 
 export type Replacer = (key: string, value: unknown) => unknown;
 
+/** Undefined for a text that is not JSON. */
+export function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
 const repeatMarker = (firstKey: string) => `<$circularRef> from ${firstKey}`;
 
 function nameOf(type: unknown): string | undefined {

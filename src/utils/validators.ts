@@ -1,3 +1,4 @@
+import { isNil } from 'es-toolkit';
 import { isValidElement } from 'react';
 import { isColorText } from './colorText';
 import { type AnyRecord, isArray, isBoolean, isFunction, isNumber, isRecord, isString } from './typeTests';
@@ -5,8 +6,6 @@ import { type AnyRecord, isArray, isBoolean, isFunction, isNumber, isRecord, isS
 /** Gives a failure when the named property is not acceptable. For values that the compiler cannot vouch for. */
 export type Validator = (props: AnyRecord, propName: string, componentName: string) => Error | undefined;
 export type Requirable = Validator & { isRequired: Validator };
-
-const isMissing = (value: unknown) => value === undefined || value === null;
 
 function expecting(expected: string, accepts: (value: unknown) => boolean): Validator {
   return (props, name, component) => {
@@ -19,9 +18,7 @@ function expecting(expected: string, accepts: (value: unknown) => boolean): Vali
 }
 
 const present: Validator = (props, name, component) =>
-  isMissing(props[name])
-    ? new Error(`The prop '${name}' is marked as required in '${component}'.`)
-    : undefined;
+  isNil(props[name]) ? new Error(`The prop '${name}' is marked as required in '${component}'.`) : undefined;
 
 function both(first: Validator, second: Validator): Validator {
   return (...args) => first(...args) ?? second(...args);
@@ -31,13 +28,13 @@ const requirable = (validator: Validator): Requirable =>
   Object.assign(validator, { isRequired: both(present, validator) });
 
 const optional = (expected: string, accepts: (value: unknown) => boolean) =>
-  requirable(expecting(expected, (value) => isMissing(value) || accepts(value)));
+  requirable(expecting(expected, (value) => isNil(value) || accepts(value)));
 
 const passes = (validator: Validator, value: unknown) => !validator({ value }, 'value', '');
 const convertsToNumber = (value: unknown) => typeof value !== 'symbol' && !Number.isNaN(Number(value));
 const isRenderable = (value: unknown) => isValidElement(value) || isFunction(value);
 const isStyle = (value: unknown): boolean =>
-  isMissing(value) || isRecord(value) || isNumber(value) || (isArray(value) && value.every(isStyle));
+  isNil(value) || isRecord(value) || isNumber(value) || (isArray(value) && value.every(isStyle));
 const isWhole = (value: unknown) => !value || value === Number.parseInt(String(value), 10);
 
 const string = optional('a text', isString);

@@ -1,5 +1,6 @@
+import { recordOf } from './conversions';
 import { Logger } from './logger';
-import { type AnyRecord, isArray, isObject, isRecord, isString } from './typeTests';
+import { type AnyRecord, isArray, isObject, isString } from './typeTests';
 
 export type WebViewMessageEvent = { nativeEvent: { data: string; url?: string } };
 
@@ -20,7 +21,7 @@ export function destructureWebViewMessage({ nativeEvent }: WebViewMessageEvent):
   const { data, ...params } = nativeEvent;
   try {
     const posted: unknown = JSON.parse(data);
-    const fields = isRecord(posted) ? posted : {};
+    const fields = recordOf(posted);
     const type = isString(fields.type) ? fields.type : undefined;
     const msgs = isArray(fields.msg) ? fields.msg : [fields.msg];
     return { data, params, type, msg: msgs[0], msgs, is_event: type === 'event' };

@@ -1,4 +1,5 @@
 import { Base64 } from 'js-base64';
+import { parseJson } from '@/utils/json';
 import { Logger } from '@/utils/logger';
 import { nextID, token } from '@/utils/tokens';
 import { isRecord } from '@/utils/typeTests';
@@ -31,14 +32,6 @@ function isAcceptable({ status, contentType }: RawAnswer, { responseType, header
   return (
     status >= 200 && status <= 299 && contentType !== null && mediaType(contentType) === mediaType(expected)
   );
-}
-
-function parseOrNothing(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
 }
 
 /** Interceptors act by changing what they are given; one that fails does not fail the request. */
@@ -157,7 +150,7 @@ export class HttpAgent {
       record.data = JSON.parse(answer.text);
       intercept(this.onSuccess, record);
     } else {
-      const data = parseOrNothing(answer.text);
+      const data = parseJson(answer.text);
       record.data = data;
       record.responseText = answer.text;
       record.error =

@@ -1,15 +1,16 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { DesignerRecord } from '@/api/records/catalogue';
 import { OstrelSearchBar, type OstrelSearchBarProps } from '@/components/brand/search/OstrelSearchBar';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { useSearching } from '@/components/search/useSearching';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { setGlobalMe } from '@/utils/debug';
+import { useLatest } from '@/utils/hooks';
 import type { Id } from '@/utils/ids';
 import { DesignerAlphabet, type DesignerCellProps } from './DesignerAlphabet';
 import { designerSections, designersOf } from './designerSections';
@@ -44,13 +45,10 @@ export function FilterCardDesigner({
   useEffect(() => {
     if (!isReady && !failed) void dispatch(prodsActions.getDesigners(() => setFailed(true)));
   }, [dispatch, isReady, failed]);
-  useEffect(() => setGlobalMe({ designers, selected, failed }, 'fcard_designers'));
+  useDebugName('fcard_designers', { designers, selected, failed });
 
   // The rows get one lasting handler, so that a redraw of the caller does not redraw them all.
-  const latestOnSelect = useRef(onSelect);
-  useLayoutEffect(() => {
-    latestOnSelect.current = onSelect;
-  });
+  const latestOnSelect = useLatest(onSelect);
   const onPress = useCallback((designer: DesignerRecord) => latestOnSelect.current(designer), []);
 
   if (failed) {

@@ -21,8 +21,6 @@ test('a stored phone number opens under its own country', async () => {
   renderWithStore(<Form inputs={{ phone: { type: 'phone' } }} initialVals={{ phone: '+447400123456' }} />, {
     main: { countries: [{ country_id: 'GB', name: 'United Kingdom' }] },
   });
-  await waitFor(() => expect(screen.getByLabelText('Phone number')).toHaveDisplayValue('7400 123456'), {
-    timeout: 10_000,
-  });
+  await waitFor(() => expect(screen.getByLabelText('Phone number')).toHaveDisplayValue('7400 123456'));
   expect(screen.getByRole('button', { name: 'Country code +44' })).toBeOnTheScreen();
 });

@@ -1,10 +1,10 @@
-import { memo, type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { HomeBlock } from '@/api/records/page';
 import { SeparatorWithArrow } from '@/components/brand/cards/SeparatorWithArrow';
 import { Countdown } from '@/components/brand/countdown/Countdown';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
-import { setGlobalMe } from '@/utils/debug';
 import { BlockSection } from './block/BlockSection';
 import { BulletList } from './block/BulletList';
 import { extractMarginStyles } from './block/blockSpacing';
@@ -38,7 +38,7 @@ function renderItem(data: HomeBlock, props: HomeItemProps) {
 export const HomeItem = memo(function HomeItem(props: HomeItemProps) {
   const { data, isFirst, wrapperStyle, firstWrapperStyle } = props;
   const extras = data.extras ?? {};
-  useEffect(() => setGlobalMe(data, 'home_item'), [data]);
+  useDebugName('home_item', data);
 
   return (
     <View

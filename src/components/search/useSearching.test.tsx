@@ -36,7 +36,7 @@ test("typing asks for the department's suggestions and saves nothing; a pressed 
   const suggestionParams = { categories: [277] };
   const { store, field } = startSearching({ searchKey: 'shop', suggestionParams, afterSuggestionClicked });
   fireEvent.changeText(field, '  coats ');
-  fireEvent.press(await screen.findByRole('button', { name: /Clothing » Coats/ }, { timeout: 5000 }));
+  fireEvent.press(await screen.findByRole('button', { name: /Clothing » Coats/ }));
 
   await waitFor(() => expect(afterSuggestionClicked).toHaveBeenCalled());
   expect(afterSuggestionClicked.mock.calls[0][0]).toMatchObject({ key: 'categories' });

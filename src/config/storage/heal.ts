@@ -1,6 +1,7 @@
 import { config } from '@/config/config';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { keyValue } from '@/platform/keyValue/keyValue';
+import { messageOf } from '@/utils/errorText';
 
 /** What breadcrumbs and reports say about an operation. It never holds a stored value. */
 export type Diagnostics = {
@@ -24,9 +25,6 @@ const STORAGE_ERROR_SIGNS = [
 const isStorageError = (text: string) =>
   STORAGE_ERROR_SIGNS.some((words) => words.every((word) => text.includes(word)));
 
-const textOf = (failure: unknown) =>
-  String(typeof failure === 'object' && failure && 'message' in failure ? failure.message : failure);
-
 const trace = (event: string, details: Record<string, unknown>) =>
   crashReporter.leaveBreadcrumb(`LocalStorage: ${event}`, details);
 
@@ -43,7 +41,7 @@ async function healStorage(diagnostics: Diagnostics): Promise<HealOutcome> {
     trace('heal success (clear)', details);
     return { healed: true, method: 'clear' };
   } catch (failure) {
-    trace('heal clear failed', { ...details, error: textOf(failure) });
+    trace('heal clear failed', { ...details, error: messageOf(failure) });
   }
 
   try {
@@ -52,7 +50,7 @@ async function healStorage(diagnostics: Diagnostics): Promise<HealOutcome> {
     trace('heal success (multiRemove own keys)', { ...details, ownKeysCount: ownKeys.length });
     return { healed: true, method: 'multiRemoveOwnKeys' };
   } catch (failure) {
-    trace('heal failed', { ...details, error: textOf(failure) });
+    trace('heal failed', { ...details, error: messageOf(failure) });
     report(failure, 'healStorage', details);
     return { healed: false, method: 'failed' };
   }
@@ -64,7 +62,7 @@ async function retry<T>(operation: () => Promise<T>, details: Record<string, unk
     trace('retry after heal success', details);
     return result;
   } catch (failure) {
-    trace('retry after heal failed', { ...details, error: textOf(failure) });
+    trace('retry after heal failed', { ...details, error: messageOf(failure) });
     report(failure, 'retryAfterHeal', details);
     throw failure;
   }
@@ -75,7 +73,7 @@ export async function withHeal<T>(diagnostics: Diagnostics, operation: () => Pro
   try {
     return await operation();
   } catch (failure) {
-    const error = textOf(failure);
+    const error = messageOf(failure);
     if (!isStorageError(error)) throw failure;
     crashReporter.addMetadata('local_storage', { ...diagnostics, error });
     trace('permission error detected', { ...diagnostics, error });

@@ -1,15 +1,14 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useDebugName } from '@/runtime/useDebugName';
 import { vfs } from '@/styles/fonts';
 import { double, em, lh, vw } from '@/styles/units';
 import { AppHeader } from '@/ui/header/AppHeader';
 import { HeaderButtonNavigateBack } from '@/ui/header/headerButtons';
 import { Image } from '@/ui/image/Image';
 import { alphaColor } from '@/utils/colors';
-import { setGlobalMe } from '@/utils/debug';
 import { type LandingButton, landingParams, rowsOf } from './landingParams';
 
 function widthOf(size: number, onBg: boolean) {
@@ -53,7 +52,7 @@ function TestButton({ button, onBg }: { button: LandingButton; onBg: boolean }) 
 export function LandingLayoutTestScreen({ mod }: { mod?: string }) {
   const params = landingParams(mod);
   const { top, center, bottom } = params;
-  useEffect(() => setGlobalMe(params, 'lp'));
+  useDebugName('lp', params);
 
   return (
     <View style={{ flex: 1 }}>

@@ -4,13 +4,13 @@ import { DevAction } from '@/dev/controls';
 import type { Payment } from '@/payments/Payment';
 import { Payments } from '@/payments/Payments';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
+import { useDebugName } from '@/runtime/useDebugName';
 import { centeredRow, frame } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { ListItem } from '@/ui/list/ListItem';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import { setGlobalMe } from '@/utils/debug';
 
 const COUNTRIES = ['PL', 'DE', 'US'];
 const CURRENCIES: Record<string, string> = { PL: 'PLN', US: 'USD' };
@@ -36,7 +36,7 @@ export function PaymentsTestScreen() {
       WAIT_MS,
     );
   }
-  useEffect(() => setGlobalMe({ load, country_id }, 'pay_test'));
+  useDebugName('pay_test', { load, country_id });
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const place = { country_id, currency_id: CURRENCIES[country_id] ?? 'EUR' };

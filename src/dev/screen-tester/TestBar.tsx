@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { DevAction } from '@/dev/controls';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { centeredRow, frame } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { AutoProgressBar, type AutoProgressBarHandle } from '@/ui/progress/AutoProgressBar';
-import { setGlobalMe } from '@/utils/debug';
 
 /** `index` is the place in `routes` of the screen being visited. */
 export type Run = { secs: number; index: number; routes: string[] };
@@ -37,7 +37,7 @@ export function TestBar(run: Run) {
     stop();
     void openNextStep(run);
   }
-  useEffect(() => setGlobalMe({ stop, next }, 'exh'));
+  useDebugName('exh', { stop, next });
 
   // Some screens close themselves for want of parameters, which must not end the run.
   const onGone = useEffectEvent(() => {

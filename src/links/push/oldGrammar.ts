@@ -1,6 +1,7 @@
 import { unescape as decodeEntities } from 'es-toolkit';
+import { recordOf } from '@/utils/conversions';
 import { isSafeKey } from '@/utils/records';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/typeTests';
 
 type Value = string | number | (string | number)[];
 export type Payload = { type: string; value?: Value; values: Value[] | null };
@@ -35,7 +36,7 @@ export function readFields(data: AnyRecord): AnyRecord {
     if (!isSafeKey(prop) || (sub !== undefined && !isSafeKey(sub))) continue;
     const value = typeof given === 'string' ? readField(given) : given;
     const record = fields[prop];
-    fields[prop] = sub === undefined ? value : { ...(isRecord(record) ? record : {}), [sub]: value };
+    fields[prop] = sub === undefined ? value : { ...recordOf(record), [sub]: value };
   }
   return fields;
 }

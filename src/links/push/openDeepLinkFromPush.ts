@@ -2,7 +2,7 @@ import { getFullUrl } from '@/config/fullUrl';
 import { constructDeepLink } from '@/links/grammar/write';
 import { openDeepLink } from '@/links/open/openDeepLink';
 import { NS } from '@/navigation/NavigationService';
-import { autoUnset, booleansToInteger } from '@/utils/conversions';
+import { autoUnset, booleansToInteger, textOf } from '@/utils/conversions';
 import { Logger } from '@/utils/logger';
 import { type AnyRecord, isRecord } from '@/utils/typeTests';
 import { doActionFromPush } from './actions';
@@ -17,8 +17,6 @@ const CUSTOM_URL_FIELDS = new Map([
   ['mobile', 'main_site_banner'],
   ['custom', 'custom_url'],
 ]);
-
-const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 export function openDeepLinkFromPushNew(
   { deep_link, action, push_test }: AnyRecord,

@@ -2,16 +2,16 @@ import { partition } from 'es-toolkit';
 import { OSTREL_ORIGINS } from '@/config/origins';
 import { isDecimalText } from '@/links/grammar/read';
 import { constructDeepLink } from '@/links/grammar/write';
-import { autoUnset, booleansToInteger } from '@/utils/conversions';
+import { autoUnset, booleansToInteger, recordOf } from '@/utils/conversions';
 import { isAllowedOrigin } from '@/utils/origin';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/typeTests';
 import { getUri, matchPath, type PatternKey } from './patterns';
 import { getParamsFromUrlMatch, type RawParams } from './rawParams';
 
 const present = (...lists: unknown[]) => lists.flat().filter(Boolean);
 
 function listFilters({ query = {}, main_category, ...raw }: RawParams) {
-  const asked: AnyRecord = { ...query, ...(isRecord(query.params) ? query.params : {}) };
+  const asked: AnyRecord = { ...query, ...recordOf(query.params) };
   const chosen = present(
     raw.categories?.filter((category) => category !== main_category),
     asked.categories,

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { range, sampleSize } from 'es-toolkit';
+import { recordOf } from '@/utils/conversions';
 import { random } from '@/utils/random';
 import { randomToken, token } from '@/utils/tokens';
-import { isRecord } from '@/utils/typeTests';
 import { type FakeMethods, requestOf } from './method';
 
 const HOURS = range(11, 21).map((hour) => `${hour}:00`);
@@ -31,7 +31,7 @@ export const programmeMethods: FakeMethods = {
   makeAppointment: {
     run(params) {
       const { data } = requestOf(params);
-      return { ...(isRecord(data) ? data : {}), success: true };
+      return { ...recordOf(data), success: true };
     },
   },
   benefitCode: {

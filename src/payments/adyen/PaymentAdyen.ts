@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import type { CheckoutData } from '@/api/records/payment';
 import { getLang } from '@/i18n/language';
 import { getLangForAdyen } from '@/i18n/serviceLangs';
@@ -6,6 +7,7 @@ import { Payment } from '@/payments/Payment';
 import { AdyenNativeModule } from '@/platform/adyen/adyen';
 import type { AdyenCheckoutType, AdyenConfiguration } from '@/platform/adyen/types';
 import { messageOf } from '@/utils/errorText';
+import { AdyenHostMark } from './AdyenHostMark';
 import { isForwardedByShop } from './checkoutApi';
 import { startPayment } from './startPayment';
 
@@ -61,6 +63,10 @@ export class PaymentAdyen extends Payment {
     } catch (error) {
       attempt.onPaymentFailed(messageOf(error));
     }
+  }
+
+  override render() {
+    return createElement(AdyenHostMark);
   }
 
   protected override _getTestAmount() {

@@ -1,4 +1,4 @@
-import { attempt, pickBy } from 'es-toolkit';
+import { pickBy } from 'es-toolkit';
 import { apiInstance } from '@/api/client/apiInstance';
 import { send } from '@/api/http/transport';
 import { config } from '@/config/config';
@@ -6,6 +6,7 @@ import { OSTREL_ORIGINS } from '@/config/origins';
 import type { AdyenAction, AdyenConfiguration, AdyenPaymentMethods } from '@/platform/adyen/types';
 import { device } from '@/platform/device/device';
 import { os } from '@/platform/os/os';
+import { parseJson } from '@/utils/json';
 import { isAllowedOrigin } from '@/utils/origin';
 import { isRecord } from '@/utils/typeTests';
 
@@ -57,7 +58,7 @@ async function makeRequest<Answer>(checkout: CheckoutConfig, path: string, data?
     { url, method: 'POST', headers: headersFor(checkout), body },
     config.api.timeout * 1000,
   );
-  const [, answer] = attempt((): unknown => JSON.parse(text));
+  const answer = parseJson(text);
   if (status < 200 || status > 299 || !isRecord(answer))
     throw new Error(`Network Error ${status}: 'Unknown error'`);
   return answer as Answer;

@@ -12,6 +12,7 @@ let isAttached = false;
 /** Stands between a payment and the one component that hosts the SDK. */
 export const adyenHost = {
   current: () => shown,
+  isAttached: () => isAttached,
 
   attach(onChange: () => void) {
     isAttached = true;

@@ -1,12 +1,11 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
 import { _ } from '@/i18n/translate';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
-import { setGlobalMe } from '@/utils/debug';
 import { QuickPayButtonLogo } from './QuickPayButtonLogo';
 import { priceOf } from './quickOrder';
 import { startPurchase } from './quickPurchase';
@@ -16,7 +15,7 @@ import { useQuickMethod } from './useQuickMethod';
 export function QuickPayButton(props: QuickPayButtonProps) {
   const { prod, disabled, beforePay, style } = props;
   const method = useQuickMethod(priceOf(prod));
-  useEffect(() => setGlobalMe({ prod, method: method?.id }, 'quick'), [prod, method]);
+  useDebugName('quick', { prod, method: method?.id });
 
   const start = () => void (method && startPurchase(props, method));
 
@@ -33,6 +32,7 @@ export function QuickPayButton(props: QuickPayButtonProps) {
           onPress={() => (beforePay ? beforePay(start) : start())}
         >
           <QuickPayButtonLogo />
+          {method.render()}
         </TouchableNice>
       )}
     </AnimatedView>

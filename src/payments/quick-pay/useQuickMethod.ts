@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { CAN_USE_QUICK_PAY_STORAGE_KEY } from '@/components/product/quick-pay/QuickPaySlot';
 import type { Payment } from '@/payments/Payment';
 import { Payments } from '@/payments/Payments';
@@ -8,6 +8,7 @@ import { orderActions } from '@/store/order/actions';
 import { userDataActions } from '@/store/userData/actions';
 import { selectAddressesLoaded } from '@/store/userData/selectors';
 import { noop } from '@/utils/callbacks';
+import { useOnChange, useTimeout } from '@/utils/hooks';
 import { SessionStorage } from '@/utils/sessionStorage';
 import { isEmpty } from '@/utils/typeTests';
 import { getAddress, getQuickPayName, orderContext } from './quickOffer';
@@ -20,25 +21,16 @@ function useQuickPayData(price?: number) {
   const store = useAppStore();
   const isLoggedIn = useAppSelector(({ user }) => user.authenticated);
   const addresses = useAppSelector(({ user_data }) => user_data.addresses);
-  const knownAddresses = useRef(addresses);
-  const loadMethods = useEffectEvent(() =>
-    store.dispatch(orderActions.getPaymentMethods(orderContext(store.getState(), price), noop)),
-  );
+  const loadMethods = () =>
+    store.dispatch(orderActions.getPaymentMethods(orderContext(store.getState(), price), noop));
 
-  useEffect(() => {
-    if (!isLoggedIn) return;
-    const timer = setTimeout(() => {
-      // The address book's arrival brings the methods.
-      if (!selectAddressesLoaded(store.getState())) store.dispatch(userDataActions.getAddresses(noop));
-      else if (isEmpty(store.getState().order.payment_methods)) loadMethods();
-    }, LOAD_DELAY);
-    return () => clearTimeout(timer);
-  }, [store, isLoggedIn]);
+  useTimeout(isLoggedIn, LOAD_DELAY, () => {
+    // The address book's arrival brings the methods.
+    if (!selectAddressesLoaded(store.getState())) store.dispatch(userDataActions.getAddresses(noop));
+    else if (isEmpty(store.getState().order.payment_methods)) loadMethods();
+  });
 
-  useEffect(() => {
-    if (isLoggedIn && addresses !== knownAddresses.current) loadMethods();
-    knownAddresses.current = addresses;
-  }, [isLoggedIn, addresses]);
+  useOnChange(addresses, () => isLoggedIn && loadMethods());
 }
 
 /** The quick-buy method, while this shopper can pay with it. */

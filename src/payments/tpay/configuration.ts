@@ -61,7 +61,7 @@ export function getTpayConfiguration(
   };
 }
 
-const callError = (message: string) => ({ type: 'methodCallError', message });
+export const callError = (message: string) => ({ type: 'methodCallError', message });
 
 function readNativeAnswer(answer?: string): TpayResult {
   if (!answer) return callError('No configure response');

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView as ToolkitScrollView, type ViewStyle } from 'react-native';
+import { useLatest } from '@/utils/hooks';
 import { PhoneScrolling } from './PhoneScrolling';
 import { snaps } from './snap';
 import { pushStickyHeaders } from './stickyHeaders';
@@ -16,12 +17,8 @@ export function ScrollView({ ref, ...props }: ScrollViewProps) {
   const { refreshControl, pagingEnabled: _paging, contentOffset: _offset, style, ...toolkitProps } = props;
   const view = useRef<ScrollViewHandle>(null);
   const scrolling = useRef<PhoneScrolling>(null);
-  const latest = useRef(props);
+  const latest = useLatest(props);
   const refreshing = Boolean(refreshControl?.props.refreshing);
-
-  useLayoutEffect(() => {
-    latest.current = props;
-  });
 
   useLayoutEffect(() => {
     const handle = view.current;

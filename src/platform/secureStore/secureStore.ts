@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit';
+import { oneAtATime } from '@/utils/oneAtATime';
 import type { SecureStore } from './types';
 
 type Sealed = { key: CryptoKey; iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
@@ -41,14 +42,8 @@ async function unseal({ key, iv, data }: Sealed) {
   return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data));
 }
 
-let lastOperation: Promise<unknown> = Promise.resolve();
-
 /** Encrypting takes time, so without this a removal could overtake the write it was meant to undo. */
-function inOrder<T>(operation: () => Promise<T>) {
-  const result = lastOperation.then(operation, operation);
-  lastOperation = result;
-  return result;
-}
+const inOrder = oneAtATime();
 
 /** Each value is encrypted under a key that scripts can use but never read. */
 export const secureStore: SecureStore = {

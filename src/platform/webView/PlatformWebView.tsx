@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useLatest } from '@/utils/hooks';
 import { PageFrame } from './PageFrame';
 import type { WebViewHandle, WebViewProps } from './types';
 
@@ -9,13 +10,9 @@ const FRAME_STYLE = { flex: 1, width: '100%', border: 0 };
 export function PlatformWebView({ ref, ...props }: WebViewProps) {
   const iframe = useRef<HTMLIFrameElement>(null);
   const frame = useRef<PageFrame>(null);
-  const latest = useRef(props);
+  const latest = useLatest(props);
   const [firstLoad, setFirstLoad] = useState(true);
   const { uri, html } = props.source ?? {};
-
-  useLayoutEffect(() => {
-    latest.current = props;
-  });
 
   useLayoutEffect(() => {
     if (!iframe.current) return;

@@ -1,9 +1,7 @@
+import { recordOf, textOf } from '@/utils/conversions';
 import { isSafeKey } from '@/utils/records';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/typeTests';
 import type { RawNotification } from './types';
-
-export const recordOf = (value: unknown): AnyRecord => (isRecord(value) ? value : {});
-export const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 export const providerOf = (raw: RawNotification) => raw.__provider ?? recordOf(raw.notification).__provider;
 

@@ -1,8 +1,9 @@
 import { noop } from 'es-toolkit';
 import { os } from '@/platform/os/os';
-import { customKeys, providerOf, recordOf, textOf } from '@/push/center/raw';
+import { customKeys, providerOf } from '@/push/center/raw';
 import { tracePush } from '@/push/center/traces';
 import type { ProcessNotification, PushProvider, RawNotification } from '@/push/center/types';
+import { recordOf, textOf } from '@/utils/conversions';
 import { setGlobalMe } from '@/utils/debug';
 import type { Unsubscribe } from '@/utils/emitter';
 import { firebase, firebase_config } from './firebaseService';

@@ -1,10 +1,11 @@
 import { noop } from 'es-toolkit';
 import { marketing } from '@/platform/marketing/marketing';
-import { customKeys, providerOf, recordOf, textOf } from '@/push/center/raw';
+import { customKeys, providerOf } from '@/push/center/raw';
 import { registerDevice } from '@/push/center/registerDevice';
 import { tracePush } from '@/push/center/traces';
 import type { ProcessNotification, PushProvider, RawNotification } from '@/push/center/types';
 import { appendToastLog } from '@/store/call/toastLogs';
+import { recordOf, textOf } from '@/utils/conversions';
 import { setGlobalMe } from '@/utils/debug';
 import type { AnyRecord } from '@/utils/typeTests';
 

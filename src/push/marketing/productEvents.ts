@@ -1,9 +1,8 @@
 import type { ProductFilters } from '@/api/records/filters';
 import type { FullProduct } from '@/api/records/product';
 import { constants } from '@/config/constants';
-import { recordOf } from '@/push/center/raw';
 import { getStore } from '@/store/store';
-import { asArray } from '@/utils/conversions';
+import { asArray, recordOf } from '@/utils/conversions';
 import { type Id, sameId } from '@/utils/ids';
 import { getCommonProperties } from './exponeaHelper';
 import { getMarketingProduct } from './listEvents';

@@ -3,7 +3,8 @@ import { LocalStorage } from '@/config/storage/LocalStorage';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
 import type { Tags } from '@/platform/oneSignal/types';
 import { quietly } from '@/push/center/quietly';
-import { recordOf } from '@/push/center/raw';
+import { recordOf } from '@/utils/conversions';
+import { oneAtATime } from '@/utils/oneAtATime';
 
 const KEY = 'onesignal_tags';
 
@@ -13,14 +14,8 @@ export type TagChanges = Record<string, string | null>;
 const now = () => new Date().toISOString();
 const timeOf = (tags: Tags) => Date.parse(tags._tm ?? '');
 
-let lastOperation: Promise<unknown> = Promise.resolve();
-
 /** Each operation reads and writes the whole record, so two at once would lose a tag. */
-function inOrder<T>(operation: () => Promise<T>) {
-  const result = lastOperation.then(operation, operation);
-  lastOperation = result;
-  return result;
-}
+const inOrder = oneAtATime();
 
 /** Whichever copy was changed last, the device's or the service's, replaces the other. */
 async function synchronised(): Promise<Tags> {

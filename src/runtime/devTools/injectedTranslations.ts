@@ -5,9 +5,9 @@ import { translations } from '@/i18n/tables/translations';
 import { entryOf, flattenTable } from '@/i18n/tree';
 import { updateTranslations } from '@/i18n/updates';
 import { _alert } from '@/runtime/toast';
+import { recordOf } from '@/utils/conversions';
 import { DEBUG } from '@/utils/debug';
 import { QueeManager } from '@/utils/queue';
-import { isRecord } from '@/utils/typeTests';
 
 /* Lets a developer try Polish texts in a debug build, and later list those that English still lacks. */
 
@@ -20,7 +20,7 @@ const saves = new QueeManager(STORAGE_KEY);
 
 async function readInjected() {
   const stored = await LocalStorage.read(STORAGE_KEY);
-  return isRecord(stored) ? stored : {};
+  return recordOf(stored);
 }
 
 export function addInjectedToQueeAndSave(injected: Injected) {

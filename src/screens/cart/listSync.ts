@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { constants } from '@/config/constants';
 import { selectCountryId } from '@/store/main/selectors';
 import type { RootState } from '@/store/rootReducer';
@@ -9,18 +9,6 @@ export const showPsr = (state: RootState) =>
 
 /** Equal for lists of the same ids, in whatever order. */
 export const idsKey = (ids: readonly Id[]) => ids.map(String).sort().join();
-
-/** Runs the action whenever the key changes, but not for its first value. */
-export function useOnChange(key: unknown, action: () => unknown) {
-  const known = useRef(key);
-  const run = useEffectEvent(action);
-
-  useEffect(() => {
-    if (known.current === key) return;
-    known.current = key;
-    run();
-  }, [key]);
-}
 
 /**
  * Loads may overlap. Each takes a ticket as it starts, which answers false once a later load has

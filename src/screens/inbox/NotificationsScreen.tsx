@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import type { NotificationRecord } from '@/api/records/account';
 import { type NotificationsProps, withNotifications } from '@/components/brand/notices/withNotifications';
@@ -8,11 +8,11 @@ import { _ } from '@/i18n/translate';
 import { useScreenOptions, useTopBarButton } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import { generateButton } from '@/navigation/setup/buttons';
+import { useDebugName } from '@/runtime/useDebugName';
 import { icons } from '@/styles/icons/icons';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { setGlobalMe } from '@/utils/debug';
 import type { Id } from '@/utils/ids';
 import { InboxNotice } from './InboxNotice';
 import { UserNotificationItem } from './UserNotificationItem';
@@ -38,7 +38,7 @@ function Inbox({ showBottomNotification }: NotificationsProps) {
   useScreenOptions(useMemo(() => topBarOf(hasUnread), [hasUnread]));
   useTopBarButton(SETTINGS, NavigationService.navToNotificationsSettings);
   useTopBarButton(READ_ALL, inbox.markAllAsRead);
-  useEffect(() => setGlobalMe(inbox, 'notif'));
+  useDebugName('notif', inbox);
 
   function openMenu(message: NotificationRecord, prevId: Id) {
     const read = {

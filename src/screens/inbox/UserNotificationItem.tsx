@@ -9,8 +9,8 @@ import { icos } from '@/styles/units';
 import { Absolute } from '@/ui/layout/Absolute';
 import { Loading } from '@/ui/loading/Loading';
 import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
+import { recordOf } from '@/utils/conversions';
 import { type Id, includesId } from '@/utils/ids';
-import { isRecord } from '@/utils/typeTests';
 import { Explosion } from './Explosion';
 import { MessagePicture } from './MessagePicture';
 import { decodeText, type ListedMessage, linkedOrderId, prepareAction } from './messages';
@@ -95,7 +95,7 @@ export function UserNotificationItem({ item, loading, orderIds, onIconPress, onN
                   upper
                   bold
                   noPad
-                  onPress={() => open({ ...(isRecord(action) ? action : {}), action: id })}
+                  onPress={() => open({ ...recordOf(action), action: id })}
                 />
               </View>
             ))}

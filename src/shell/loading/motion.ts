@@ -3,6 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { os } from '@/platform/os/os';
 import { splash } from '@/platform/splash/splash';
+import { useTimeout } from '@/utils/hooks';
 
 export const useNativeDriver = !os.isBrowser;
 
@@ -29,10 +30,6 @@ export function useEased(toValue: number, duration: number, delay = 0) {
 /** Turns true `ms` after `started` has. */
 export function useElapsed(ms: number, started = true) {
   const [elapsed, setElapsed] = useState(false);
-  useEffect(() => {
-    if (!started) return;
-    const timer = setTimeout(() => setElapsed(true), ms);
-    return () => clearTimeout(timer);
-  }, [ms, started]);
+  useTimeout(started, ms, () => setElapsed(true));
   return elapsed;
 }

@@ -12,11 +12,9 @@ import { getStore } from '@/store/store';
 import { AppService } from './AppService';
 
 const sandbox = setUpSandbox();
-const PATIENCE = { timeout: 10_000 };
 let service: AppService;
 
-const untilMarked = (item: string) =>
-  waitFor(() => expect(initChecklist.getChecklist()[item]).toBeTruthy(), PATIENCE);
+const untilMarked = (item: string) => waitFor(() => expect(initChecklist.getChecklist()[item]).toBeTruthy());
 
 async function startService(state?: Parameters<typeof createTestStore>[0]) {
   await apiInstance.init();
@@ -98,9 +96,9 @@ test('a return looks for an update after more than ten seconds, and restarts aft
   }
 
   stayAway(21_600_000);
-  await waitFor(() => expect(marks).toHaveBeenCalledWith('codepush', 'UP_TO_DATE'), PATIENCE);
+  await waitFor(() => expect(marks).toHaveBeenCalledWith('codepush', 'UP_TO_DATE'));
   expect(restarts).toEqual([]);
 
   stayAway(21_600_001);
-  await waitFor(() => expect(restarts).toEqual(['hard']), PATIENCE);
+  await waitFor(() => expect(restarts).toEqual(['hard']));
 });

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { os } from '@/platform/os/os';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsOnline } from '@/store/main/selectors';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { Snackbar } from '@/ui/snackbar/Snackbar';
+import { useTimeout } from '@/utils/hooks';
 
 const SNOOZE_MS = 30_000;
 
@@ -15,11 +16,7 @@ export function OfflineSnackbar({ hidden }: { hidden?: boolean }) {
   const isOnline = useAppSelector(selectIsOnline);
   const [isSnoozed, setSnoozed] = useState(false);
 
-  useEffect(() => {
-    if (!isSnoozed) return;
-    const timer = setTimeout(() => setSnoozed(false), SNOOZE_MS);
-    return () => clearTimeout(timer);
-  }, [isSnoozed]);
+  useTimeout(isSnoozed, SNOOZE_MS, () => setSnoozed(false));
 
   if (hidden || isOnline || isSnoozed) return null;
   return (

@@ -5,9 +5,8 @@ import { action } from '@/store/action';
 import { APP } from '@/store/actionTypes';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
+import { recordOf } from '@/utils/conversions';
 import { isRecord } from '@/utils/typeTests';
-
-const asRecord = (value: unknown) => (isRecord(value) ? value : {});
 
 /** The server still sends three constants under their old flat names. */
 function withGroupedConstants(answer: WireMainConfig) {
@@ -20,8 +19,8 @@ function withGroupedConstants(answer: WireMainConfig) {
   } = answer.CONSTANTS;
   const CONSTANTS: Record<string, unknown> = {
     ...rest,
-    COUNTRIES_WITH: { ...asRecord(rest.COUNTRIES_WITH), ...omitBy({ FV, GIFT }, isNil) },
-    DELIVERY_METHODS: { ...asRecord(rest.DELIVERY_METHODS), ...omitBy({ INPOST }, isNil) },
+    COUNTRIES_WITH: { ...recordOf(rest.COUNTRIES_WITH), ...omitBy({ FV, GIFT }, isNil) },
+    DELIVERY_METHODS: { ...recordOf(rest.DELIVERY_METHODS), ...omitBy({ INPOST }, isNil) },
   };
   return { ...answer, CONSTANTS };
 }

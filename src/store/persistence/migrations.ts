@@ -1,18 +1,17 @@
+import { recordOf } from '@/utils/conversions';
 import { nextID } from '@/utils/tokens';
 import { type AnyRecord, isArray, isNumeric, isObject, isRecord } from '@/utils/typeTests';
 
 type Migration = (state: AnyRecord) => AnyRecord;
 
-const asRecord = (value: unknown) => (isRecord(value) ? value : {});
-
 /** Sets fields of the record at a path; a missing record on the way counts as an empty one. */
 function patch(state: AnyRecord, [name, ...deeper]: string[], fields: AnyRecord): AnyRecord {
   if (name === undefined) return { ...state, ...fields };
-  return { ...state, [name]: patch(asRecord(state[name]), deeper, fields) };
+  return { ...state, [name]: patch(recordOf(state[name]), deeper, fields) };
 }
 
 const giveGiftCardsIds: Migration = (state) => {
-  const stored = asRecord(state.wku).cards_in_cart;
+  const stored = recordOf(state.wku).cards_in_cart;
   const cards = (isArray(stored) ? stored : []).filter(Boolean);
   const withId = (card: unknown) =>
     isNumeric(card) ? { amount: Number(card), wku_id: `${nextID('wku_migrated_')}.wku` } : card;
@@ -61,7 +60,7 @@ const MIGRATIONS: Record<number, Migration> = {
 
 /** Brings a stored state up to `version`. One that a newer app wrote stays as it is. */
 export function migrate(stored: AnyRecord, version: number): AnyRecord {
-  const storedVersion = Number(asRecord(stored._persist).version ?? -1);
+  const storedVersion = Number(recordOf(stored._persist).version ?? -1);
   return Object.entries(MIGRATIONS)
     .filter(([number]) => Number(number) > storedVersion && Number(number) <= version)
     .reduce((state, [, migration]) => migration(state), stored);

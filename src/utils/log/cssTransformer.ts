@@ -1,3 +1,4 @@
+import { recordOf } from '@/utils/conversions';
 import { type AnyRecord, isArray, isRecord } from '@/utils/typeTests';
 import { appendLog } from './buffer';
 
@@ -50,7 +51,7 @@ export class CssTransformer {
     let holder = this.styles;
     for (const step of steps) {
       const found = holder[step];
-      const inner = isRecord(found) ? found : {};
+      const inner = recordOf(found);
       holder[step] = inner;
       holder = inner;
     }

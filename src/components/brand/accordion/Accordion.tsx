@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import {
   OstrelClickableItem,
   type OstrelClickableItemProps,
 } from '@/components/brand/lists/OstrelClickableItem';
 import { markupReaders } from '@/components/brand/markup/markupReaders';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
-import { setGlobalMe } from '@/utils/debug';
 import { stringifyMarkingCycles } from '@/utils/json';
 import { useOnDemand } from '@/utils/onDemand';
 import { type AccordionContentLook, AccordionItemContent } from './AccordionItemContent';
@@ -76,7 +76,7 @@ export function Accordion(props: AccordionProps) {
   const [state, setState] = useState({ signature, open: activePositions(flat) });
   if (state.signature !== signature) setState({ signature, open: activePositions(flat) });
   const { open } = state;
-  useEffect(() => setGlobalMe(state, 'acc'), [state]);
+  useDebugName('acc', state);
 
   const strips = (part: 'Title' | 'Content') => Boolean(props.stripTags || props[`stripTags${part}`]);
   const stripper = useOnDemand(markupReaders, strips('Title') || strips('Content'));

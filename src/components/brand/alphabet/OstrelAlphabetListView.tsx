@@ -1,13 +1,5 @@
 import { attempt, isEqual } from 'es-toolkit';
-import {
-  type ComponentRef,
-  type ComponentType,
-  memo,
-  type ReactElement,
-  useEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type ComponentRef, type ComponentType, memo, type ReactElement, useRef, useState } from 'react';
 import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ListTitleRow } from '@/components/brand/lists/ListTitleRow';
 import {
@@ -16,9 +8,9 @@ import {
 } from '@/components/brand/states/WholeScreenInformator';
 import { playHaptic } from '@/platform/haptics/playHaptic';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { setGlobalMe } from '@/utils/debug';
 import type { Id } from '@/utils/ids';
 import { SideIndex } from './SideIndex';
 import { type AlphabetSections, idSignature, readSections, sectionOffsets } from './sections';
@@ -60,7 +52,7 @@ function useShownSections<Item extends { id: Id }>(
     return sections && { ready: true, ids: idSignature(sections), sections };
   });
   if (latest && latest.ids !== shown.ids) setShown(latest);
-  useEffect(() => setGlobalMe(shown, 'az'), [shown]);
+  useDebugName('az', shown);
   return shown;
 }
 

@@ -1,4 +1,5 @@
 import type { Id } from '@/utils/ids';
+import { parseJson } from '@/utils/json';
 import { isRecord } from '@/utils/typeTests';
 
 /** Rows by section title, in display order. */
@@ -12,14 +13,10 @@ export const idSignature = (sections: AlphabetSections<{ id: Id }>) =>
 /** An unreadable text gives no sections. */
 export function readSections<Item>(given: AlphabetSections<Item> | string = {}): AlphabetSections<Item> {
   if (typeof given !== 'string') return given;
-  try {
-    const parsed: unknown = JSON.parse(given);
-    return isRecord(parsed) && Object.values(parsed).every(Array.isArray)
-      ? (parsed as AlphabetSections<Item>)
-      : {};
-  } catch {
-    return {};
-  }
+  const parsed = parseJson(given);
+  return isRecord(parsed) && Object.values(parsed).every(Array.isArray)
+    ? (parsed as AlphabetSections<Item>)
+    : {};
 }
 
 /** Where each section starts. An empty one takes no room, so its letter leads to the next. */

@@ -1,11 +1,10 @@
 import { range } from 'es-toolkit';
-import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { interpolateColor, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { alphaColor } from '@/utils/colors';
-import { setGlobalMe } from '@/utils/debug';
 import { dotShape, positionAt, type Track } from './carouselMath';
 
 export type DotColors = { dotColor?: string; activeDotColor?: string };
@@ -46,7 +45,7 @@ function Dot({
 /** Dots that follow a scroll view, the active one stretching from position to position. */
 export function OstrelPagination({ style, ...props }: Props) {
   const { length, showSingle, scrollValue } = props;
-  useEffect(() => setGlobalMe(scrollValue, 'pagin'), [scrollValue]);
+  useDebugName('pagin', scrollValue);
   if (length <= 1 && !showSingle) return null;
 
   return (

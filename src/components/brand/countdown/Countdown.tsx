@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { OstrelText, type OstrelTextProps, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
-import { setGlobalMe } from '@/utils/debug';
 import type { TileLook } from './CountdownTile';
 import { CountdownTimer } from './CountdownTimer';
 import { type Moment, partOf, unitsOf } from './timeLeft';
@@ -40,7 +39,7 @@ export function Countdown({
 }: Props) {
   const time = useCountdown({ dateFormatted, date, utc, toUtc, fromUtc }, paused, onFinish);
   const units = unitsOf(format);
-  useEffect(() => setGlobalMe(time, 'timer'), [time]);
+  useDebugName('timer', time);
 
   return (
     <View accessible role="timer" style={css.countdown.wrapper}>

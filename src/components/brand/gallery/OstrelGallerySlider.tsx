@@ -1,7 +1,7 @@
-import { type PropsWithChildren, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type PropsWithChildren, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useDebugName } from '@/runtime/useDebugName';
 import { isIOS } from '@/styles/units';
-import { setGlobalMe } from '@/utils/debug';
 import { CarouselRow, type EndlessRowHandle, PagedRow } from './EndlessRow';
 import { type GalleryImage, imageAtPage, sourceOf } from './images';
 import { gallery_sizes } from './measures';
@@ -36,7 +36,7 @@ export function OstrelGallerySlider({ ref, images = [], hasZoom = true, children
   }
 
   useImperativeHandle(ref, () => ({ getCurrentIndex: () => index, snapToItem }));
-  useEffect(() => setGlobalMe(row, 'gal'), []);
+  useDebugName('gal', row);
 
   return (
     <View style={{ width: gallery_sizes.slider_width }}>

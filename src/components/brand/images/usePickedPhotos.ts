@@ -1,7 +1,8 @@
 import { uniqBy } from 'es-toolkit';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { photoPicker } from '@/platform/photoPicker/photoPicker';
 import type { Photo } from '@/platform/photoPicker/types';
+import { useTimeout } from '@/utils/hooks';
 
 /** Gives the new tiles time to load behind the spinner. */
 const SETTLE_MS = 750;
@@ -10,11 +11,7 @@ export function usePickedPhotos(max: number) {
   const [images, setImages] = useState<Photo[]>([]);
   const [phase, setPhase] = useState<'idle' | 'picking' | 'settling'>('idle');
 
-  useEffect(() => {
-    if (phase !== 'settling') return;
-    const timer = setTimeout(() => setPhase('idle'), SETTLE_MS);
-    return () => clearTimeout(timer);
-  }, [phase]);
+  useTimeout(phase === 'settling', SETTLE_MS, () => setPhase('idle'));
 
   async function showPicker() {
     if (phase === 'picking') return;

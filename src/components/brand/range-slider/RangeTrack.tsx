@@ -3,9 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { _ } from '@/i18n/translate';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { centered, square } from '@/styles/fragments';
-import { setGlobalMe } from '@/utils/debug';
 import { moveThumb, type Range, type Scale, type Thumb } from './rangeValues';
 
 export type RangeTrackProps = Scale & {
@@ -33,7 +33,7 @@ export function RangeTrack(props: RangeTrackProps) {
   useEffect(() => {
     if (!drag.current) setValues([givenLower, givenUpper]);
   }, [givenLower, givenUpper]);
-  useEffect(() => setGlobalMe({ values, setValues }, 'multislider'), [values]);
+  useDebugName('multislider', { values, setValues });
 
   const span = max - min;
   const placeOf = (thumb: Thumb) =>

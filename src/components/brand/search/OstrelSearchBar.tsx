@@ -1,9 +1,10 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/brand/icon/Icon';
 import { _, getTranslatedOrNot } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { os } from '@/platform/os/os';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { centeredRow } from '@/styles/fragments';
 import { icons } from '@/styles/icons/icons';
@@ -11,7 +12,6 @@ import { colors, palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from '@/ui/elements/SearchBar';
 import { alphaColor } from '@/utils/colors';
-import { setGlobalMe } from '@/utils/debug';
 import { type SearchState, useSearchText } from './useSearchText';
 
 export type OstrelSearchBarHandle = {
@@ -91,7 +91,7 @@ export function OstrelSearchBar({
     },
   };
   useImperativeHandle(ref, () => handle);
-  useEffect(() => setGlobalMe(handle, 'sb'));
+  useDebugName('sb', handle);
 
   function takeFocus() {
     if (NavigationService.getCurrentScreenName() === 'product_show') {

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelClickableItem } from '@/components/brand/lists/OstrelClickableItem';
 import { OstrelListHeader } from '@/components/brand/lists/OstrelListHeader';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { _ } from '@/i18n/translate';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { centeredRow } from '@/styles/fragments';
 import { icons } from '@/styles/icons/icons';
@@ -12,7 +13,6 @@ import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { setGlobalMe } from '@/utils/debug';
 import {
   entryText,
   flatSuggestions,
@@ -69,7 +69,7 @@ export function SearchHistory<Entry extends HistoryEntry, Item extends Suggestio
 ) {
   const { history = [], title = 'labels.last_searches', getTitle, onPress, onRemove, top, onScroll } = props;
   const [waiting, setWaiting] = useState<string>();
-  useEffect(() => setGlobalMe({ ...props, waiting }, 'hist'));
+  useDebugName('hist', { ...props, waiting });
   if (props.hidden) return null;
 
   const entries = props.hideHistory ? [] : newestEntries(history);

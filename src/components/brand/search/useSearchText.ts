@@ -1,5 +1,6 @@
 import { debounce } from 'es-toolkit';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useLatest } from '@/utils/hooks';
 
 export type SearchState = { q: string; searching: boolean };
 
@@ -7,12 +8,9 @@ export type SearchState = { q: string; searching: boolean };
 export function useSearchText(onStateChange: ((state: SearchState) => void) | undefined, quietTime: number) {
   const [q, setQ] = useState('');
   const state = useRef<SearchState>({ q, searching: false });
-  const listener = useRef(onStateChange);
+  const listener = useLatest(onStateChange);
   const [notify] = useState(() => debounce(() => listener.current?.(state.current), quietTime));
 
-  useLayoutEffect(() => {
-    listener.current = onStateChange;
-  });
   useEffect(() => notify.cancel, [notify]);
 
   function set(change: Partial<SearchState>) {

@@ -1,20 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useTimeout } from '@/utils/hooks';
 
 export const STATE_DELAY = 500;
 
 /** Runs the action `delay` after `start`, unless the view has gone by then. */
 export function useDelayedAction(action: (() => unknown) | undefined, delay: number) {
   const [phase, setPhase] = useState<'idle' | 'waiting' | 'done'>('idle');
-  const run = useEffectEvent(() => {
+
+  useTimeout(phase === 'waiting', delay, () => {
     setPhase('done');
     action?.();
   });
-
-  useEffect(() => {
-    if (phase !== 'waiting') return;
-    const timer = setTimeout(() => run(), delay);
-    return () => clearTimeout(timer);
-  }, [phase, delay]);
 
   return { phase, start: () => setPhase('waiting') };
 }

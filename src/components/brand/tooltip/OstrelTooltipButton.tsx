@@ -1,11 +1,11 @@
-import { type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react';
+import { type PropsWithChildren, type ReactNode, useRef } from 'react';
 import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/brand/icon/Icon';
 import { _ } from '@/i18n/translate';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { type IconKey, icons } from '@/styles/icons/icons';
 import { em } from '@/styles/units';
-import { setGlobalMe } from '@/utils/debug';
 import { ostrelTooltipRefs } from './ostrelTooltipRefs';
 
 export type OstrelTooltipButtonProps = PropsWithChildren<{
@@ -27,7 +27,7 @@ export function OstrelTooltipButton({
   children,
 }: OstrelTooltipButtonProps) {
   const button = useRef<View>(null);
-  useEffect(() => setGlobalMe(button, 'tooltip'), []);
+  useDebugName('tooltip', button);
   const spec = icons.get(icon);
 
   return (

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import { OstrelText, type OstrelTextProps } from '@/components/brand/text/OstrelText';
 import { getTranslatedOrNot } from '@/i18n/translate';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { type LinkHandler, splitIntoRuns } from '@/ui/text/inlineLinks';
-import { setGlobalMe } from '@/utils/debug';
 import { OstrelSwitch, type OstrelSwitchProps } from './OstrelSwitch';
 
 export type OstrelFieldAcceptProps = Pick<
@@ -38,7 +37,7 @@ export function OstrelFieldAccept(props: OstrelFieldAcceptProps) {
     subContainerStyle,
     ...textProps
   } = props;
-  useEffect(() => setGlobalMe(props, 'rules'), [props]);
+  useDebugName('rules', props);
   const shown = props.translated ? text : getTranslatedOrNot(text);
   const label =
     splitIntoRuns(shown)

@@ -9,12 +9,12 @@ import {
 } from '@/components/forms/controls/OstrelInput';
 import { getCountry } from '@/i18n/language';
 import { _ } from '@/i18n/translate';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { css } from '@/styles/css';
 import { centeredRow, row } from '@/styles/fragments';
 import { em, icos } from '@/styles/units';
-import { setGlobalMe } from '@/utils/debug';
 import { useOnDemand } from '@/utils/onDemand';
 import { openCountrySelector } from './countrySelector';
 import { Flag } from './Flag';
@@ -67,7 +67,7 @@ function PhoneField({
     const selectedCountry = countryId || getCountry() || '';
     return { selectedCountry, nationalNumber: nationalDigitsOf(initialValue, selectedCountry) };
   });
-  useEffect(() => setGlobalMe(state, 'phone_input'), [state]);
+  useDebugName('phone_input', state);
   const { selectedCountry, nationalNumber } = state;
   const { placeholder, maxLength } = getCountryData(selectedCountry);
 

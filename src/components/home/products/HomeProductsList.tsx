@@ -1,12 +1,12 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useQuickPayLoader } from '@/components/product/quick-pay/QuickPayCover';
 import { HorizontalProds } from '@/components/product/rows/HorizontalProds';
 import { ProductExtended } from '@/components/product/tile/Product';
 import type { ProductLayout, TileProduct } from '@/components/product/tile/types';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
-import { setGlobalMe } from '@/utils/debug';
 
 type Props = {
   prods?: TileProduct[];
@@ -24,7 +24,7 @@ type Props = {
 
 export function HomeProductsList({ prods, double, doubleProducts, iconsVerbose, inset, ...row }: Props) {
   const quickPayProps = useQuickPayLoader();
-  useEffect(() => setGlobalMe(prods, 'hprod_list'), [prods]);
+  useDebugName('hprod_list', prods);
   if (!prods?.length) return null;
 
   const tile = { quickPayProps, verbose: iconsVerbose };

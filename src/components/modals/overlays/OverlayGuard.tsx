@@ -1,7 +1,8 @@
-import { type ErrorInfo, type ReactNode, useEffect, useState } from 'react';
+import { type ErrorInfo, type ReactNode, useState } from 'react';
 import { FailureBoundary } from '@/components/modals/kit/FailureBoundary';
 import { openRootOverlays } from '@/navigation/service/rootOverlays';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
+import { useTimeout } from '@/utils/hooks';
 
 const REOPEN_DELAY = 1000;
 
@@ -9,11 +10,7 @@ const REOPEN_DELAY = 1000;
 export function OverlayGuard({ children }: { children: ReactNode }) {
   const [hasError, setHasError] = useState(false);
 
-  useEffect(() => {
-    if (!hasError) return;
-    const timer = setTimeout(() => openRootOverlays(true), REOPEN_DELAY);
-    return () => clearTimeout(timer);
-  }, [hasError]);
+  useTimeout(hasError, REOPEN_DELAY, () => openRootOverlays(true));
 
   function onFailure(error: unknown, { componentStack }: ErrorInfo) {
     crashReporter.notify(error, { metadata: { overlays_error_info: { componentStack } } });

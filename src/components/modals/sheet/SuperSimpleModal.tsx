@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useRef, useState } from 'react';
+import { Suspense, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ModalProps } from '@/components/modals/host/types';
 import { isBottomLayout } from '@/components/modals/layouts';
@@ -6,11 +6,11 @@ import { modalStyles, SHEET_LAYOUT } from '@/components/modals/modalStyles';
 import { config } from '@/config/config';
 import { _ } from '@/i18n/translate';
 import { os } from '@/platform/os/os';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { fill } from '@/styles/fragments';
 import { em, vw } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
-import { setGlobalMe } from '@/utils/debug';
 import { AnimatedModalContent } from './AnimatedModalContent';
 import { SwipeToDismiss } from './SwipeToDismiss';
 
@@ -34,7 +34,7 @@ export function SuperSimpleModal({
   const isBottom = isBottomLayout(layout);
   const { modal } = modalStyles.get(layout);
 
-  useEffect(() => setGlobalMe({ isVisible, layout, removed }, 'ssm'), [isVisible, layout, removed]);
+  useDebugName('ssm', { isVisible, layout, removed });
 
   if (!isVisible && (removed || !isBottom)) return null;
   // A handler of the drag may keep the host open, or show something else in it.

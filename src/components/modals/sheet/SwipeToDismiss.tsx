@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, type ViewStyle } from 'react-native';
 import { os } from '@/platform/os/os';
 import { setGlobalMe } from '@/utils/debug';
+import { useLatest } from '@/utils/hooks';
 import { isSwipedOut, type SwipeLimits } from './swipe';
 
 const OUT_DURATION = 100;
@@ -17,10 +18,7 @@ export function SwipeToDismiss(props: Props) {
   const [offset] = useState(() => new Animated.Value(0));
   const [swipes, setSwipes] = useState(0);
   const height = useRef(0);
-  const latest = useRef(props);
-  useLayoutEffect(() => {
-    latest.current = props;
-  });
+  const latest = useLatest(props);
 
   const [{ panHandlers }] = useState(() => {
     let base = 0;

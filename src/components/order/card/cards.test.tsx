@@ -35,7 +35,7 @@ test.each([
 test('switching support off and on again restores the last foundation', async () => {
   const props = { foundations, points: 17, onChange: jest.fn() };
   render(<OrderCardFoundations {...props} foundationId={2} />);
-  await screen.findByText(/you will receive 17 pts/, {}, { timeout: 10_000 });
+  await screen.findByText(/you will receive 17 pts/);
   fireEvent(screen.getByLabelText('Donate my points to a foundation'), 'valueChange', false);
   screen.rerender(<OrderCardFoundations {...props} foundationId={null} />);
   fireEvent(screen.getByLabelText('Donate my points to a foundation'), 'valueChange', true);

@@ -17,7 +17,7 @@ test('a paid order brings a code to copy or share, and an unpaid one nothing', a
       <ExtraOffer order_id={48_213} />
     </>,
   );
-  const code = await screen.findByRole('button', { name: /AURELIA-48213/ }, { timeout: 10_000 });
+  const code = await screen.findByRole('button', { name: /AURELIA-48213/ });
   expect(screen.getAllByRole('button', { name: /book your stay/i })).toHaveLength(1);
 
   fireEvent.press(code);

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { OrderStatusEntry } from '@/api/records/order';
-import { setGlobalMe } from '@/utils/debug';
+import { useDebugName } from '@/runtime/useDebugName';
 import { OrderStatusHeader, type OrderWithStatus } from './OrderStatusHeader';
 import { OrderStatusTimeLine, type OrderStatusTimeLineProps } from './OrderStatusTimeLine';
 
@@ -13,7 +12,7 @@ type Props = Omit<OrderStatusTimeLineProps, 'timeline'> & {
 /** The order's number and status, over the statuses that it has reached. */
 export function OrderStatus({ order, timeline, ...timelineProps }: Props) {
   const statuses = timeline?.statuses ?? [];
-  useEffect(() => setGlobalMe({ order, timeline }, 'op_status'), [order, timeline]);
+  useDebugName('op_status', { order, timeline });
 
   return (
     <View>

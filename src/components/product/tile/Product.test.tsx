@@ -82,6 +82,6 @@ test('a removal that fails takes the covering loader away again', async () => {
 
   await screen.findByLabelText(_('app.loading'));
   expect(cartIcon()).toBeNull();
-  await screen.findByRole('button', { name: 'Remove from favorites' }, { timeout: 5000 });
+  await screen.findByRole('button', { name: 'Remove from favorites' });
   expect(await sandbox.requests('favProduct:delete:id')).toHaveLength(1);
 });

@@ -33,9 +33,7 @@ test('a colour that fails to load leaves the old one marked, and that one is add
   const toasts = shownToasts.length;
   await pressInModal('Black');
   await waitFor(() => expect(shownToasts.length).toBe(toasts + 1));
-  await waitFor(() => expect(inModal().getByRole('button', { name: /bag/i })).toBeEnabled(), {
-    timeout: 3000,
-  });
+  await waitFor(() => expect(inModal().getByRole('button', { name: /bag/i })).toBeEnabled());
   expect(inModal().getByRole('radio', { name: /camel/i })).toBeChecked();
 
   await pressInModal(/bag/i);

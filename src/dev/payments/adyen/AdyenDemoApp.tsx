@@ -2,12 +2,11 @@ import { useEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
 import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { DevAction } from '@/dev/controls';
-import { messageOf } from '@/dev/messageOf';
 import { createNativeStackNavigator } from '@/dev/stack-adapter/createNativeStackNavigator';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@/dev/stack-adapter/NavigationContainer';
 import type { StackScreenProps } from '@/dev/stack-adapter/screenTable';
-import { notices } from '@/platform/notices/notices';
 import { AppContext, AppContextProvider, useAppContext } from './AppContext';
+import { alertFailure } from './alertFailure';
 import { CustomCard } from './CustomCard';
 import { AdvancedCheckout, PartialPaymentCheckout, SessionsCheckout } from './checkoutScreens';
 import { type DemoConfiguration, getDefaultConfiguration } from './environment';
@@ -45,7 +44,7 @@ export function AdyenDemoApp() {
   const [defaults, setDefaults] = useState<DemoConfiguration>();
 
   useEffect(() => {
-    getDefaultConfiguration().then(setDefaults, (error) => notices.alert('Config Error', messageOf(error)));
+    getDefaultConfiguration().then(setDefaults, (error) => alertFailure('Config Error', error));
   }, []);
 
   if (!defaults) {
@@ -58,7 +57,7 @@ export function AdyenDemoApp() {
   return (
     <AppContextProvider
       configuration={defaults}
-      onError={(error) => notices.alert('App error', messageOf(error, 'Error'))}
+      onError={(error) => alertFailure('App error', error, 'Error')}
     >
       <NavigationContainer theme={theme} ctx={AppContext} useCtx={useAppContext}>
         <Navigator>

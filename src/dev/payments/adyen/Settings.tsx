@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DevAction } from '@/dev/controls';
-import { messageOf } from '@/dev/messageOf';
 import type { StackScreenProps } from '@/dev/stack-adapter/screenTable';
 import { notices } from '@/platform/notices/notices';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { spreadRow } from '@/styles/fragments';
 import { em } from '@/styles/units';
 import { useAppContext } from './AppContext';
+import { alertFailure } from './alertFailure';
 import { type DemoConfiguration, getDefaultConfiguration } from './environment';
 import { DemoField, DemoPage, DemoText } from './themed';
 
@@ -29,7 +29,7 @@ export function Settings({ navigation }: StackScreenProps) {
 
   const saveTyped = () =>
     save({ ...typed, amount: Number(typed.amount) }).then(navigation.goBack, (error) =>
-      notices.alert('Error', messageOf(error)),
+      alertFailure('Error', error),
     );
 
   async function reset() {
@@ -39,7 +39,7 @@ export function Settings({ navigation }: StackScreenProps) {
       await save(defaults);
       notices.alert('Configuration reset', 'Default settings have been restored.');
     } catch (error) {
-      notices.alert('Reset Error', messageOf(error, 'Failed to load default configuration'));
+      alertFailure('Reset Error', error, 'Failed to load default configuration');
     }
   }
 

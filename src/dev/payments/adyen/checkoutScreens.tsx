@@ -1,5 +1,5 @@
 import { noop } from 'es-toolkit';
-import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { StackScreenProps } from '@/dev/stack-adapter/screenTable';
 import { adyenKit } from '@/platform/adyenKit/adyenKit';
@@ -44,22 +44,22 @@ function useAnswer<Answer>(request: () => Promise<Answer>) {
   return [answer, ask] as const;
 }
 
+type MethodsCheckoutProps = Omit<ComponentProps<typeof CheckoutHost>, 'paymentMethods' | 'session'>;
+
+/** A checkout that starts from the provider's list of methods, not from a session. */
+function MethodsCheckout(props: MethodsCheckoutProps) {
+  const { configuration } = useAppContext();
+  const [methods] = useAnswer(() => DemoApiClient.paymentMethods(configuration));
+  return <CheckoutPage>{methods && <CheckoutHost {...props} paymentMethods={methods} />}</CheckoutPage>;
+}
+
 export function AdvancedCheckout({ navigation }: StackScreenProps) {
   const { configuration } = useAppContext();
   const config = useMemo(() => checkoutConfiguration(configuration), [configuration]);
-  const [methods] = useAnswer(() => DemoApiClient.paymentMethods(configuration));
   return (
-    <CheckoutPage>
-      {methods && (
-        <CheckoutHost
-          config={config}
-          paymentMethods={methods}
-          {...advancedHandlers(configuration, navigation)}
-        >
-          <PaymentMethodsPanel showComponents />
-        </CheckoutHost>
-      )}
-    </CheckoutPage>
+    <MethodsCheckout config={config} {...advancedHandlers(configuration, navigation)}>
+      <PaymentMethodsPanel showComponents />
+    </MethodsCheckout>
   );
 }
 
@@ -96,18 +96,9 @@ export function PartialPaymentCheckout({ navigation }: StackScreenProps) {
     () => ({ ...checkoutConfiguration(configuration), partialPayment: partialPayment(configuration) }),
     [configuration],
   );
-  const [methods] = useAnswer(() => DemoApiClient.paymentMethods(configuration));
   return (
-    <CheckoutPage>
-      {methods && (
-        <CheckoutHost
-          config={config}
-          paymentMethods={methods}
-          {...partialHandlers(configuration, navigation)}
-        >
-          <PaymentMethodsPanel />
-        </CheckoutHost>
-      )}
-    </CheckoutPage>
+    <MethodsCheckout config={config} {...partialHandlers(configuration, navigation)}>
+      <PaymentMethodsPanel />
+    </MethodsCheckout>
   );
 }

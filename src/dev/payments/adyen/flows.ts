@@ -1,5 +1,4 @@
 import { noop } from 'es-toolkit';
-import { messageOf } from '@/dev/messageOf';
 import type { Navigation } from '@/dev/stack-adapter/screenTable';
 import { ADYEN_CANCELED } from '@/platform/adyen/types';
 import { adyenKit } from '@/platform/adyenKit/adyenKit';
@@ -11,6 +10,7 @@ import type {
 } from '@/platform/adyenKit/types';
 import { notices } from '@/platform/notices/notices';
 import { isObject } from '@/utils/typeTests';
+import { alertFailure, failureText } from './alertFailure';
 import { DemoApiClient, isSuccess, type PaymentResult } from './DemoApiClient';
 import type { DemoConfiguration } from './environment';
 
@@ -30,7 +30,7 @@ export const isCancel = (error: unknown) =>
 export function fail(error: unknown, component: AdyenComponent) {
   component.hide(false);
   if (isCancel(error)) notices.alert('Canceled');
-  else notices.alert('Error', messageOf(error));
+  else alertFailure('Error', error);
 }
 
 export async function finish(result: PaymentResult, component: AdyenComponent, navigation: Navigation) {
@@ -68,7 +68,7 @@ export const partialHandlers = (demo: DemoConfiguration, navigation: Navigation)
     try {
       adyenKit.dropIn.providePaymentMethods(await DemoApiClient.paymentMethods(demo, order), order);
     } catch (error) {
-      await finish({ resultCode: messageOf(error) }, component, navigation);
+      await finish({ resultCode: failureText(error) }, component, navigation);
     }
   });
 

@@ -1,5 +1,6 @@
 import { attempt } from 'es-toolkit';
 import { settings } from '@/config/settings';
+import { callError } from '@/payments/tpay/configuration';
 import { tpay } from '@/platform/tpay/tpay';
 import type { TpayConfiguration, TpayResult } from '@/platform/tpay/types';
 import { blikAlias, testHost } from './samples';
@@ -29,8 +30,6 @@ function demoConfiguration(): TpayConfiguration {
     },
   };
 }
-
-const callError = (message: string) => ({ type: 'methodCallError', message });
 
 export function readRawResult(raw?: string): TpayResult {
   if (!raw) return callError('No raw configure result received');

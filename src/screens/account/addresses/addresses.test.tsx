@@ -14,8 +14,6 @@ import { UserAddressesScreen } from './UserAddressesScreen';
 import { useAddressBook } from './useAddressBook';
 
 const sandbox = setUpSandbox();
-const SLOW = { timeout: 10_000 };
-jest.setTimeout(30_000);
 
 async function memberStore() {
   await sandbox.seed('loggedIn', 'member');
@@ -46,11 +44,11 @@ test('an order gets the one address that was picked last', async () => {
   await startScreens();
   const onSelect = jest.fn((_address, close) => close());
   act(() => void NavigationService.navigate('addresses', { from_order: true, selectedId: '501', onSelect }));
-  fireEvent.press(await screen.findByRole('radio', { name: /Sopot/ }, SLOW));
-  await waitFor(() => expect(screen.getByRole('radio', { name: /Warszawa/ })).not.toBeChecked(), SLOW);
+  fireEvent.press(await screen.findByRole('radio', { name: /Sopot/ }));
+  await waitFor(() => expect(screen.getByRole('radio', { name: /Warszawa/ })).not.toBeChecked());
   fireEvent.press(screen.getByRole('button', { name: /^select$/i }));
 
-  await waitFor(() => expect(openRoutes().flat()).not.toContain('addresses'), SLOW);
+  await waitFor(() => expect(openRoutes().flat()).not.toContain('addresses'));
   expect(onSelect.mock.calls).toMatchObject([[{ id: 502, name: 'Anna Wilk' }, expect.any(Function)]]);
 });
 
@@ -58,7 +56,7 @@ test('an address added for an order reaches it, and both screens close', async (
   await startScreens();
   const onSave = jest.fn();
   act(() => void NavigationService.navigate('addresses', { from_order: true, is_new: true, onSave }));
-  await screen.findByRole('button', { name: /^add$/i }, SLOW);
+  await screen.findByRole('button', { name: /^add$/i });
   const form = getGlobalMe('form') as FormHandle;
   act(() => {
     for (const [name, value] of Object.entries({ ...memberAddresses()[1], city: 'Gdynia' }))
@@ -66,14 +64,12 @@ test('an address added for an order reaches it, and both screens close', async (
     form.submit();
   });
 
-  await waitFor(
-    () =>
-      expect(
-        openRoutes()
-          .flat()
-          .filter((route) => route?.startsWith('address')),
-      ).toEqual([]),
-    SLOW,
+  await waitFor(() =>
+    expect(
+      openRoutes()
+        .flat()
+        .filter((route) => route?.startsWith('address')),
+    ).toEqual([]),
   );
   expect(onSave.mock.calls[0][0].addresses.at(-1)).toMatchObject({ city: 'Gdynia' });
 });

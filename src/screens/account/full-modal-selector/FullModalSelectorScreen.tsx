@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { OptionsWrapper } from '@/components/modals/options/OptionsWrapper';
 import { useComponentId } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { useDebugName } from '@/runtime/useDebugName';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import { setGlobalMe } from '@/utils/debug';
 
 const FILL_SCREEN = { flex: 1, height: 'auto', maxHeight: '100%' } as const;
 
@@ -14,7 +13,7 @@ export function FullModalSelectorScreen(props: ScreenProps<'full_modal_selector'
   const componentId = useComponentId();
   const close = () => NavigationService.closeModal(componentId);
 
-  useEffect(() => setGlobalMe(props, 'full_modal_selector'), [props]);
+  useDebugName('full_modal_selector', props);
 
   return (
     <ScreenView full>

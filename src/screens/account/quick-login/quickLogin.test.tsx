@@ -51,11 +51,9 @@ test('a password that was changed elsewhere is reported, and frees the form', as
   store.dispatch(setQuickLogin(true));
   const { result } = renderHook(useQuickLogin, { wrapper: storeWrapper(store) });
 
-  await waitFor(() => expect(result.current.error).toMatch(/^Login with Face ID failed: .*incorrect/), {
-    timeout: 10_000,
-  });
+  await waitFor(() => expect(result.current.error).toMatch(/^Login with Face ID failed: .*incorrect/));
   expect(result.current.logging).toBe(false);
-}, 15_000);
+});
 
 test('switching quick login off forgets the password, and it cannot be switched on without a sensor', async () => {
   const { store } = renderWithStore(<QuickLoginSwitch />);

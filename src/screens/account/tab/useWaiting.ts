@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useTimeout } from '@/utils/hooks';
 
 const CANCEL_DELAY = 999;
 
@@ -9,11 +10,7 @@ export function useWaiting(loadData: () => Promise<unknown>) {
   const load = useEffectEvent(loadData);
 
   useEffect(() => void load().then(() => setIsLoaded(true)), []);
-  useEffect(() => {
-    if (!isLoaded) return;
-    const timer = setTimeout(() => setWaiting(false), CANCEL_DELAY);
-    return () => clearTimeout(timer);
-  }, [isLoaded]);
+  useTimeout(isLoaded, CANCEL_DELAY, () => setWaiting(false));
 
   return [waiting, setWaiting] as const;
 }

@@ -4,9 +4,9 @@ import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { useComponentId, useTopBarButton } from '@/navigation/hooks';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { addRightButton, clearButtons } from '@/navigation/setup/topBar';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { setGlobalMe } from '@/utils/debug';
 import { listOf } from './cartRules';
 import { CartFooter } from './footer/CartFooter';
 import { type Cart, useCart } from './useCart';
@@ -31,7 +31,7 @@ export function CartScreen({ fromPsr }: ScreenProps<'cart'>) {
   const { lists, snackbar, waiting_for } = cart;
   const hasItems = !lists.error && !lists.loading && listOf(cart.content, cart.tab).products.length > 0;
   useEditButton(hasItems, cart);
-  useEffect(() => setGlobalMe(cart, 'cart'));
+  useDebugName('cart', cart);
 
   if (lists.error) return <WholeScreenError error={lists.error} onPressRetry={lists.initScreen} />;
   return (

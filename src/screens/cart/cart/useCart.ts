@@ -9,11 +9,11 @@ import { useLocaleRefresh } from '@/components/order/helper/useLocaleRefresh';
 import { refresh_config } from '@/config/refresh';
 import { useIsScreenShown, useScreenEvents } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useOnChange } from '@/screens/cart/listSync';
 import { usePoll } from '@/screens/cart/usePoll';
 import { cartActions } from '@/store/cart/actions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { selectPreferences } from '@/store/main/selectors';
+import { useOnChange } from '@/utils/hooks';
 import { type Id, includesId } from '@/utils/ids';
 import {
   type CartContent,

@@ -3,7 +3,7 @@ import type { CartProduct } from '@/api/records/cart';
 import type { FullProduct } from '@/api/records/product';
 import { canBuyWku, loadWkuProduct } from '@/components/order/cart-lines/giftCardLines';
 import { isDevMode } from '@/runtime/devMode';
-import { idsKey, showPsr, useLoadTickets, useOnChange } from '@/screens/cart/listSync';
+import { idsKey, showPsr, useLoadTickets } from '@/screens/cart/listSync';
 import { standardCatch } from '@/store/call/failure';
 import { cartActions } from '@/store/cart/actions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
@@ -12,6 +12,7 @@ import { orderActions } from '@/store/order/actions';
 import { psrCartActions } from '@/store/psr/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
+import { useOnChange } from '@/utils/hooks';
 import { isNumeric } from '@/utils/typeTests';
 import { variantIds } from './cartRules';
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { WholeScreenInformator } from '@/components/brand/states/WholeScreenInformator';
 import { type TabRoute, TabView } from '@/components/brand/tab-view/TabView';
 import { openCustomOstrelSelector } from '@/components/modals/customSelector';
@@ -8,10 +8,10 @@ import type { FilterChoice } from '@/components/product/selectors/localFilters';
 import { useSameTabPress } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
-import { useOnChange } from '@/screens/cart/listSync';
+import { useDebugName } from '@/runtime/useDebugName';
 import { palette } from '@/styles/palette';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { setGlobalMe } from '@/utils/debug';
+import { useOnChange } from '@/utils/hooks';
 import { type FavsListHandle, FavsListScene } from './FavsListScene';
 import { FILTER_SECTIONS, filterFacts, filterFavourites } from './favsFilters';
 import { useFavourites } from './useFavourites';
@@ -32,7 +32,7 @@ export function FavsScreen({ fromPsr }: ScreenProps<'favs'>) {
   const hasTabs = psr_products.length > 0;
 
   useOnChange(askedIndex, () => setIndex(askedIndex));
-  useEffect(() => setGlobalMe(favourites, 'favs'));
+  useDebugName('favs', favourites);
 
   function scrollToTop() {
     newList.current?.scrollToTop();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CartProduct } from '@/api/records/cart';
 import { refresh_config } from '@/config/refresh';
-import { idsKey, showPsr, useLoadTickets, useOnChange } from '@/screens/cart/listSync';
+import { idsKey, showPsr, useLoadTickets } from '@/screens/cart/listSync';
 import { usePoll } from '@/screens/cart/usePoll';
 import { favsActions } from '@/store/favs/actions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
@@ -9,6 +9,7 @@ import { psrFavsActions } from '@/store/psr/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
 import { noop, throws } from '@/utils/callbacks';
+import { useOnChange } from '@/utils/hooks';
 
 type Lists = { products: CartProduct[]; psr_products: CartProduct[] };
 
@@ -46,7 +47,7 @@ export function useFavourites() {
 
   const open = useEffectEvent(loadProds);
   useEffect(() => void open(), []);
-  useOnChange(useAppSelector(selectIdsKey), loadProds);
+  useOnChange(useAppSelector(selectIdsKey), () => loadProds());
 
   usePoll(refresh_config.favs.default_frequency, async () => {
     const { items, tm, count } = store.getState().favs;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import { Icon, type IconProps } from '@/components/brand/icon/Icon';
@@ -10,6 +10,7 @@ import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { Loading } from '@/ui/loading/Loading';
+import { useTimeout } from '@/utils/hooks';
 import type { Id } from '@/utils/ids';
 
 type Props = {
@@ -44,11 +45,7 @@ const LINGER = 500;
 /** The spinner lingers after the answer, so that a quick one does not flash. */
 function useIconPress({ id, onIconPress }: Props) {
   const [phase, setPhase] = useState<'idle' | 'asked' | 'answered'>('idle');
-  useEffect(() => {
-    if (phase !== 'answered') return;
-    const timer = setTimeout(() => setPhase('idle'), LINGER);
-    return () => clearTimeout(timer);
-  }, [phase]);
+  useTimeout(phase === 'answered', LINGER, () => setPhase('idle'));
 
   async function press() {
     if (id === undefined) return;

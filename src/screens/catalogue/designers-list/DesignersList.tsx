@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { OstrelSearchBar } from '@/components/brand/search/OstrelSearchBar';
 import { TabView } from '@/components/brand/tab-view/TabView';
@@ -8,6 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
+import { useTimeout } from '@/utils/hooks';
 import { isFunction } from '@/utils/typeTests';
 import { DesignerListTab } from './DesignerListTab';
 
@@ -23,12 +24,7 @@ function DesignerPages({ params, getSections, extraFilters }: Props) {
   // The opener's `getSections` reads the favourites; this makes a change of them ask again.
   useAppSelector((state) => onlyFavourites && state.user_data.fav_designers);
 
-  const focus = useEffectEvent(() => search.getSearchRef()?.focus());
-  useEffect(() => {
-    if (!wantsFocus) return;
-    const timer = setTimeout(() => focus(), FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, [wantsFocus]);
+  useTimeout(Boolean(wantsFocus), FOCUS_DELAY, () => search.getSearchRef()?.focus());
 
   const sections = routes.map(({ cat_id }) => getSections(cat_id, search.qString, onlyFavourites));
   const hasLetters = Object.keys(sections[index] ?? {}).length > 0;

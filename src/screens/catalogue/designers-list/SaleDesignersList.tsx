@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import type { DesignerRecord } from '@/api/records/catalogue';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { designerSections, designersOf } from '@/components/designers/designerSections';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { useDebugName } from '@/runtime/useDebugName';
 import {
   categoryOfSlug,
   departmentRoutes,
@@ -15,7 +15,6 @@ import { selectIsLoggedIn } from '@/store/user/selectors';
 import { userDataActions } from '@/store/userData/actions';
 import { useLoad } from '@/ui/loading/useLoad';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { setGlobalMe } from '@/utils/debug';
 import { DesignersList } from './DesignersList';
 
 const ON_SALE = { is_sale: true };
@@ -33,7 +32,7 @@ const loadSaleDesigners: AppThunk<DesignerRecord[]> = async (dispatch, getState)
 export function SaleDesignersList({ index, slug }: ScreenProps<'sale_designers_list'>) {
   const dispatch = useAppDispatch();
   const load = useLoad(() => dispatch(loadSaleDesigners));
-  useEffect(() => setGlobalMe(load, 'sale_designers'));
+  useDebugName('sale_designers', load);
 
   if (load.status === 'failed')
     return <WholeScreenError error="products.designers.load_error" onPressRetry={load.retry} />;

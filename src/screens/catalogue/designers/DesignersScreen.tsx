@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import { OstrelSearchBar } from '@/components/brand/search/OstrelSearchBar';
@@ -8,6 +7,7 @@ import { designerSections } from '@/components/designers/designerSections';
 import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { useDebugName } from '@/runtime/useDebugName';
 import { departmentRoutes, getIndexFromCatId } from '@/screens/catalogue/departments/departmentRoutes';
 import { useDepartmentTabs } from '@/screens/catalogue/departments/useDepartmentTabs';
 import { useAppStore } from '@/store/hooks';
@@ -15,7 +15,6 @@ import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { useLoad } from '@/ui/loading/useLoad';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { setGlobalMe } from '@/utils/debug';
 import { DesignerCategory } from './DesignerCategory';
 import { favouritesAmong, loadDepartments } from './departments';
 
@@ -38,7 +37,7 @@ export function DesignersScreen(props: ScreenProps<'designers'>) {
   const routes = departmentRoutes('designers');
   const load = useLoad(() => store.dispatch(loadDepartments(routes.map(({ cat_id }) => cat_id))));
   const { index, setIndex, scrollProps } = useDepartmentTabs(routes, props, moveToDesignersWithSearch);
-  useEffect(() => setGlobalMe({ ...props, index, load }, 'designers'));
+  useDebugName('designers', { ...props, index, load });
 
   function moveToDesigners(extra?: { search?: boolean; favDesigners?: boolean }, title?: string) {
     if (load.status !== 'loaded') return;

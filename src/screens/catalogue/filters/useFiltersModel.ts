@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { selectCurrencyId, selectPreferences } from '@/store/main/selectors';
-import { setGlobalMe } from '@/utils/debug';
 import { isFunction, isRecord } from '@/utils/typeTests';
 import { FiltersModel } from './FiltersModel';
 
@@ -15,7 +15,7 @@ export function useFiltersModel({ filters, getSavedFilters, onApply }: ScreenPro
   const openedIn = useRef(locale);
 
   useEffect(() => model.setIncoming(isRecord(filters) ? filters : {}), [model, filters]);
-  useEffect(() => setGlobalMe(model, 'filters'), [model]);
+  useDebugName('filters', model);
 
   const restore = useEffectEvent(() =>
     model.initFilters(isFunction(getSavedFilters) ? getSavedFilters() : undefined),

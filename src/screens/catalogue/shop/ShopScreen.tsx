@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { OstrelSearchBar } from '@/components/brand/search/OstrelSearchBar';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
@@ -6,6 +5,7 @@ import { TabView } from '@/components/brand/tab-view/TabView';
 import type { Searching } from '@/components/search/useSearching';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { useDebugName } from '@/runtime/useDebugName';
 import { departmentRoutes } from '@/screens/catalogue/departments/departmentRoutes';
 import { useDepartmentTabs } from '@/screens/catalogue/departments/useDepartmentTabs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -14,7 +14,6 @@ import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { useLoad } from '@/ui/loading/useLoad';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import { setGlobalMe } from '@/utils/debug';
 import { sameId } from '@/utils/ids';
 import { nextID } from '@/utils/tokens';
 import { ShopTab } from './ShopTab';
@@ -33,7 +32,7 @@ export function ShopScreen(props: ScreenProps<'shop'>) {
   const routes = departmentRoutes('shop');
   const { index, categoryId, setIndex, scrollProps } = useDepartmentTabs(routes, props, focusSearch);
   const search = useShopSearch(categoryId);
-  useEffect(() => setGlobalMe({ ...props, index, load, search }, 'shop'));
+  useDebugName('shop', { ...props, index, load, search });
 
   function focusSearch() {
     search.getSearchRef()?.focus();

@@ -1,13 +1,9 @@
-import { attempt } from 'es-toolkit';
 import type { CategoryNode } from '@/api/records/catalogue';
 import type { ProductFilters } from '@/api/records/filters';
 import type { PressedItem } from '@/components/search/useSearching';
-import { isRecord } from '@/utils/typeTests';
+import { readRecord } from '@/utils/readRecord';
 
-function savedFilters({ filters }: Pick<PressedItem, 'filters'>): ProductFilters | undefined {
-  const [, read] = attempt((): unknown => (typeof filters === 'string' ? JSON.parse(filters) : filters));
-  return isRecord(read) ? read : undefined;
-}
+const savedFilters = ({ filters }: Pick<PressedItem, 'filters'>) => readRecord<ProductFilters>(filters);
 
 /** The query that a history entry or a suggestion stands for. A suggestion's is new to the history. */
 export function entryQuery(item: PressedItem): { filters?: ProductFilters; isSuggested?: true } {

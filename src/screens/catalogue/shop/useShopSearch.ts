@@ -3,6 +3,7 @@ import type { ProductFilters } from '@/api/records/filters';
 import { repairProdFilters } from '@/components/product/query/repairProdFilters';
 import { type PressedItem, useSearching } from '@/components/search/useSearching';
 import { NavigationService } from '@/navigation/NavigationService';
+import { executeCommandFromSearch } from '@/runtime/extensionPoints';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
@@ -15,7 +16,11 @@ export function useShopSearch(categoryId: number) {
     searchKey: 'shop',
     top: css.app_header.outer2.height + em(4.5),
     suggestionParams: { categories: [categoryId] },
-    onSearch: (q) => q && openList({ q }),
+    onSearch(q) {
+      if (!q) return;
+      void executeCommandFromSearch(q);
+      openList({ q });
+    },
     afterSuggestionClicked: openEntry,
     getHistoryItemTitle: (entry) => getHistoryItemTitle(entry, categories),
   });

@@ -1,16 +1,15 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { pictureSource } from '@/components/home/media';
 import { translateDynamic } from '@/i18n/translate';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { centered, fill } from '@/styles/fragments';
 import { imageAssets } from '@/styles/imageAssets';
 import { em } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
-import { setGlobalMe } from '@/utils/debug';
 import { type OtherCategory, otherCategories } from './otherCategories';
 
 const EDGES = ['top', 'right', 'bottom', 'left'];
@@ -71,7 +70,7 @@ type Props = { banners: unknown; catId: number; onChoose: (catId: number) => voi
 
 /** Banners that switch the home page to another main category. */
 export function HomeOtherCats({ banners, catId, onChoose }: Props) {
-  useEffect(() => setGlobalMe(banners, 'ocats'), [banners]);
+  useDebugName('ocats', banners);
   const categories = otherCategories(banners, catId);
   if (categories.length === 0) return null;
 

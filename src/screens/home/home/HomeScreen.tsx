@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HomeBlock } from '@/api/records/page';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
@@ -15,6 +15,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
+import { useOnChange } from '@/utils/hooks';
 import { token } from '@/utils/tokens';
 import { EntryAnimation } from './EntryAnimation';
 import { HomeOtherCats } from './HomeOtherCats';
@@ -31,12 +32,7 @@ const withKeys = (catId: number, blocks: HomeBlock[] = []) =>
 
 function useDefaultCategoryChange(onChange: (catId: number) => void) {
   const current = useAppSelector(selectDefaultCategory);
-  const seen = useRef(current);
-  const report = useEffectEvent(onChange);
-  useEffect(() => {
-    if (current && current !== seen.current) report(current);
-    seen.current = current;
-  }, [current]);
+  useOnChange(current, () => current && onChange(current));
 }
 
 function HomePage({ testPreview }: ScreenProps<'home'>) {

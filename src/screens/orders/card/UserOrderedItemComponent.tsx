@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { OrderRecord } from '@/api/records/order';
 import { Collapsible } from '@/components/brand/accordion/Collapsible';
@@ -8,8 +8,8 @@ import { OstrelText } from '@/components/brand/text/OstrelText';
 import { NavigationService } from '@/navigation/NavigationService';
 import { playHaptic } from '@/platform/haptics/playHaptic';
 import { isDevMode } from '@/runtime/devMode';
+import { useDebugName } from '@/runtime/useDebugName';
 import { frame } from '@/styles/fragments';
-import { setGlobalMe } from '@/utils/debug';
 import type { Id } from '@/utils/ids';
 import { Card, CardButton } from './Card';
 import { copyNumber } from './copyNumber';
@@ -66,7 +66,7 @@ export function UserOrderedItemComponent(props: UserOrderedItemProps) {
   const { order, isActive = false, noStatus, noArrow, noClickable } = props;
   const [{ asked, open }, setState] = useState({ asked: isActive, open: isActive });
   if (asked !== isActive) setState({ asked: isActive, open: isActive });
-  useEffect(() => setGlobalMe(order, 'oitem'), [order]);
+  useDebugName('oitem', order);
 
   const switchContent = () => setState((now) => ({ ...now, open: !now.open }));
   function copyToClipBoard() {

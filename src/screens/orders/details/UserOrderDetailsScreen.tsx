@@ -1,16 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { WholeScreenInfo } from '@/components/brand/states/WholeScreenInfo';
 import { useScreenEvents } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { useDebugName } from '@/runtime/useDebugName';
 import { UserOrderedItem } from '@/screens/orders/card/UserOrderedItem';
 import { OrderDetailsReturned } from '@/screens/orders/returned/OrderDetailsReturned';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { setGlobalMe } from '@/utils/debug';
 import { ContactFooter, PaymentCard, ReturnCard, StatusCard } from './detailCards';
 import { loadOrderDetails, type OrderDetails } from './loadOrderDetails';
 import { OrderDetailsDelivery } from './OrderDetailsDelivery';
@@ -18,7 +18,7 @@ import { OrderDetailsDelivery } from './OrderDetailsDelivery';
 export function UserOrderDetailsScreen({ componentId, orderId, isPsr }: ScreenProps<'order_details'>) {
   const [{ details, error }, setState] = useState<{ details?: OrderDetails; error?: string }>({});
   const isStale = useRef(true);
-  useEffect(() => setGlobalMe(details, 'o_details'), [details]);
+  useDebugName('o_details', details);
 
   useScreenEvents({
     onAppear() {

@@ -1,14 +1,13 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { OstrelSearchBar } from '@/components/brand/search/OstrelSearchBar';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { WholeScreenInformator } from '@/components/brand/states/WholeScreenInformator';
 import { useSearching } from '@/components/search/useSearching';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import { setGlobalMe } from '@/utils/debug';
 import { filterOrders, type Sort, sortOrders } from './historyRules';
 import { OrderList } from './OrderList';
 import { useCardLayout } from './useCardLayout';
@@ -18,7 +17,7 @@ export function UserOrdersScreen() {
   const history = useOrderHistory();
   const cards = useCardLayout();
   const { qString, resetSearch, searchBarProps } = useSearching({ searchKey: 'orders', hideHistory: true });
-  useEffect(() => setGlobalMe(history, 'orders'));
+  useDebugName('orders', history);
 
   const { orders, isLoaded, error } = history;
   const onRefresh = (sort?: Sort) => resetSearch(() => history.reload(sort));

@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from 'react';
+import { useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderReturnRequest } from '@/api/endpoints/orders';
 import type { OrderRecord } from '@/api/records/order';
@@ -8,11 +8,11 @@ import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/Ostrel
 import { openAlert } from '@/components/modals/modalApi';
 import { getTranslatedOrNot } from '@/i18n/translate';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { useDebugName } from '@/runtime/useDebugName';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { Loading } from '@/ui/loading/Loading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { setGlobalMe } from '@/utils/debug';
 import { DocumentButton } from './DocumentButton';
 import { OrderReturnDetails } from './OrderReturnDetails';
 import { ReturnLine } from './ReturnLine';
@@ -65,7 +65,7 @@ function ReturnFormView({ order, reasons, onSend }: FormProps) {
 
 export function UserOrderReturnScreen({ componentId, orderId }: ScreenProps<'order_refund'>) {
   const state = useOrderReturn(orderId || '000', componentId);
-  useEffect(() => setGlobalMe(state, 'ret'));
+  useDebugName('ret', state);
   const { order, answer, done, pending } = state;
   if (!order) return <Loading full />;
 

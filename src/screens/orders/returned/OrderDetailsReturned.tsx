@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { OrderItemRecord, OrderRecord } from '@/api/records/order';
 import { OstrelItemHeader } from '@/components/brand/cards/OstrelItemHeader';
@@ -6,9 +5,9 @@ import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/Ostrel
 import { OrderItem } from '@/components/order/item/OrderItem';
 import { getFormattedPrice } from '@/i18n/prices';
 import { _ } from '@/i18n/translate';
+import { useDebugName } from '@/runtime/useDebugName';
 import { LinePrices } from '@/screens/orders/card/LinePrices';
 import { css } from '@/styles/css';
-import { setGlobalMe } from '@/utils/debug';
 import { addMoney } from '@/utils/money';
 import { ReturnCodeBlock } from './ReturnCodeBlock';
 
@@ -51,7 +50,7 @@ export function OrderDetailsReturned({ order }: { order: OrderRecord }) {
   const codeBlock = code && expiringDate && (
     <ReturnCodeBlock code={String(code)} expiringDate={expiringDate} address={order.address} />
   );
-  useEffect(() => setGlobalMe(order, 'returned'), [order]);
+  useDebugName('returned', order);
   if (!first && !codeBlock) return null;
 
   return (

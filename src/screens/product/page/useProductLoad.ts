@@ -4,6 +4,7 @@ import type { ProductReference } from '@/navigation/params/product';
 import { exponeaEvents } from '@/push/marketing/exponeaEvents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsOnline } from '@/store/main/selectors';
+import { useTimeout } from '@/utils/hooks';
 import type { Id } from '@/utils/ids';
 import { fetchProduct } from './fetchProduct';
 
@@ -44,11 +45,7 @@ export function useProductLoad(prod: ProductReference) {
   useEffect(() => {
     if (online) reloadIfFailed();
   }, [online]);
-  useEffect(() => {
-    if (!retrying) return;
-    const timer = setTimeout(reloadIfFailed, RETRY_DELAY);
-    return () => clearTimeout(timer);
-  }, [retrying]);
+  useTimeout(retrying, RETRY_DELAY, () => failed && load(prod));
 
   return {
     loadNumber: request.number,

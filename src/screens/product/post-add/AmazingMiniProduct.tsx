@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FullProduct } from '@/api/records/product';
 import { TextBadge } from '@/components/brand/badges/TextBadge';
@@ -10,13 +10,13 @@ import type { SelectorComponentProps } from '@/components/modals/customSelector'
 import { CartItem } from '@/components/order/cart-row/CartItem';
 import { getFormattedPrice } from '@/i18n/prices';
 import { hasTranslation } from '@/i18n/translate';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
-import { setGlobalMe } from '@/utils/debug';
 import { type Id, sameId } from '@/utils/ids';
 import { AmazingModalWrapper } from './AmazingModalWrapper';
 import { selectHasPreOwned } from './selectors';
@@ -40,7 +40,7 @@ export function AmazingMiniProduct({ prod, lastCartItem, onPress, onDismiss }: P
   const loaded = useCartProducts(hasPreOwned);
   const [side, setSide] = useState(prod.is_psr ? PRE_OWNED : 0);
   const [rowIsBusy, setRowIsBusy] = useState(false);
-  useEffect(() => setGlobalMe(loaded, 'mini_cart'), [loaded]);
+  useDebugName('mini_cart', loaded);
 
   const isPsr = hasPreOwned && (side === PRE_OWNED || cart.length === 0);
   const lines = isPsr ? psrCart : cart;

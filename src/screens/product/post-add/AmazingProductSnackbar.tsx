@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import type { FullProduct } from '@/api/records/product';
 import { openCustomOstrelSelector } from '@/components/modals/customSelector';
 import type { ModalRef } from '@/components/modals/host/types';
@@ -11,6 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 import { css } from '@/styles/css';
+import { useOnChange } from '@/utils/hooks';
 import { type Id, includesId } from '@/utils/ids';
 import { AmazingMiniFav } from './AmazingMiniFav';
 import { AmazingMiniProduct } from './AmazingMiniProduct';
@@ -20,12 +21,7 @@ const SHEET = { modalContainerStyle: css.amazing.modal, extraModalProps: { backd
 
 function useGrowth(selectCount: (state: RootState) => number, onGrowth: () => void) {
   const count = useAppSelector(selectCount);
-  const seen = useRef(count);
-  const report = useEffectEvent(onGrowth);
-  useEffect(() => {
-    if (count > seen.current) report();
-    seen.current = count;
-  }, [count]);
+  useOnChange(count, (previous) => count > previous && onGrowth());
 }
 
 /** Draws nothing. Opens a sheet when the page's product joins the cart or the favourites, by whatever control. */

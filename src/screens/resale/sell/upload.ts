@@ -2,7 +2,8 @@ import { apiInstance } from '@/api/client/apiInstance';
 import { API_ERRORS, errorText } from '@/api/client/errors';
 import { photoPicker } from '@/platform/photoPicker/photoPicker';
 import type { Photo } from '@/platform/photoPicker/types';
-import { isRecord } from '@/utils/typeTests';
+import { recordOf } from '@/utils/conversions';
+import { parseJson } from '@/utils/json';
 import type { SellValues } from './sellForm';
 
 /** Far longer than other requests get: eight full-size photos may travel over a mobile network. */
@@ -34,19 +35,11 @@ export const textParts = (values: SellValues) =>
     return Object.entries(members).map(([member, part]) => [`${field}[${member}]`, String(part)]);
   });
 
-function readJson(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
-
 /** Why the server did not take the item; nothing when it did. */
 export function failureOf({ status, statusText, responseText }: Answer) {
-  const body = readJson(responseText);
+  const body = parseJson(responseText);
   if (!body) return 'Empty response';
-  const { message, error } = isRecord(body) ? body : {};
+  const { message, error } = recordOf(body);
   if (status >= 200 && status < 300) return error ? errorText(error === true ? message : error) : undefined;
   return errorText(message || error || statusText || API_ERRORS.unknownError);
 }

@@ -32,6 +32,6 @@ test.each([
   ['javascript:alert(1)', 0],
 ])('the video %s is embedded %d times', async (video, count) => {
   render(<SWCRegulations html="<p>Rules</p>" video={video} />);
-  await screen.findByText(/Rules/, {}, { timeout: 10_000 });
+  await screen.findByText(/Rules/);
   expect(screen.queryAllByTestId('regulations-video')).toHaveLength(count);
 });

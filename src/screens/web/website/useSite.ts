@@ -8,6 +8,7 @@ import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { infoActions } from '@/store/info/actions';
 import { awaitSomeTime, strToTime } from '@/utils/durations';
+import { useOnChange } from '@/utils/hooks';
 
 const MAX_TRIES = 5;
 const FORGET_FAILURES_MS = 5000;
@@ -54,13 +55,13 @@ export function useSite(slug: string | undefined, raw = false) {
     }
   }
 
-  const loadIfDue = useEffectEvent(() => {
+  function loadIfDue() {
     if (!site?.content || Date.now() - (site.tm ?? 0) > strToTime(refresh_config.sites)) void load();
-  });
+  }
+  const onOpen = useEffectEvent(loadIfDue);
+  useEffect(() => onOpen(), []);
   // A change of language empties the stored pages, so this one is asked for again.
-  const isMissing = site === undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these are the occasions of the check, not its inputs.
-  useEffect(() => loadIfDue(), [slug, isMissing]);
+  useOnChange(`${slug} ${site === undefined}`, loadIfDue);
 
   async function refresh(done: () => void) {
     setRefreshing(true);

@@ -7,13 +7,14 @@ import { palette } from '@/styles/palette';
 type Props = {
   text: string;
   onPress: () => void;
+  buttonTitle?: string;
   /** Lies over the content's foot and takes no room. */
   absolute?: boolean;
 };
 
 const look = css.cartV2.snackbar;
 
-export function CartSnackbar({ text, onPress, absolute }: Props) {
+export function CartSnackbar({ text, onPress, buttonTitle = 'actions.undo', absolute }: Props) {
   return (
     <View role="status" style={[look.wrapper, absolute && look.abs]}>
       <OstrelText p3 left color={palette.white} style={css.flex1}>
@@ -21,7 +22,7 @@ export function CartSnackbar({ text, onPress, absolute }: Props) {
       </OstrelText>
       <TouchableNice style={look.button} onPress={onPress}>
         <OstrelText p3 book upper color={palette.white}>
-          actions.undo
+          {buttonTitle}
         </OstrelText>
       </TouchableNice>
     </View>

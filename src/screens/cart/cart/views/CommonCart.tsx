@@ -8,10 +8,16 @@ import { em } from '@/styles/units';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { ItemsList } from './ItemsList';
 
-type Props = { cart: Cart; tab: CartTab; topContent?: ReactNode; children?: ReactNode };
+type Props = {
+  cart: Cart;
+  tab: CartTab;
+  topContent?: ReactNode;
+  scrollEnabled?: boolean;
+  children?: ReactNode;
+};
 
 /** One tab of the cart. Its children follow the rows. */
-export function CommonCart({ cart, tab, topContent, children }: Props) {
+export function CommonCart({ cart, tab, topContent, scrollEnabled, children }: Props) {
   function refresh(done: () => void) {
     // The screen's own loader takes over.
     done();
@@ -25,6 +31,7 @@ export function CommonCart({ cart, tab, topContent, children }: Props) {
       bg={palette.ultra_light2}
       onBg={palette.ultra_light2}
       style={styles.content}
+      scrollEnabled={scrollEnabled}
       onRefresh={refresh}
     >
       {topContent}

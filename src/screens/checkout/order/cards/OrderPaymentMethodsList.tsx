@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { WirePaymentMethods } from '@/api/wire/checkout';
 import { OstrelRadioOption } from '@/components/brand/choices/OstrelRadioOption';
 import type { Payment } from '@/payments/Payment';
@@ -65,20 +65,22 @@ export function OrderPaymentMethodsList({
   return (
     <>
       {shown.map((method, index) => (
-        <OstrelRadioOption
-          key={method.id}
-          translated
-          title={method.getName() || '---'}
-          img={method.getImg()}
-          imageStyle={[
-            method.isDev() && styles.forDevelopers,
-            method.config.img_transparent && styles.transparent,
-          ]}
-          isFirst={index === 0}
-          checked={method.id === selectedId}
-          bold={method.id === selectedId}
-          onPress={() => onSelect(method, method.id)}
-        />
+        <View key={method.id}>
+          <OstrelRadioOption
+            translated
+            title={method.getName() || '---'}
+            img={method.getImg()}
+            imageStyle={[
+              method.isDev() && styles.forDevelopers,
+              method.config.img_transparent && styles.transparent,
+            ]}
+            isFirst={index === 0}
+            checked={method.id === selectedId}
+            bold={method.id === selectedId}
+            onPress={() => onSelect(method, method.id)}
+          />
+          {method.render()}
+        </View>
       ))}
       {children}
     </>

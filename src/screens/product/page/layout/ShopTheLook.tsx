@@ -5,6 +5,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
 import { noop } from '@/utils/callbacks';
+import { useTimeout } from '@/utils/hooks';
 import type { Id } from '@/utils/ids';
 import { BlockHeading } from './BlockHeading';
 import { ProductRow } from './ProductRow';
@@ -22,14 +23,10 @@ export function ShopTheLook({ groupId }: { groupId: Id }) {
     dispatch(prodsActions.getShopTheLook(groupId, noop)).then((answer) => setLooks(answer || []));
   }, [dispatch, groupId]);
 
-  useEffect(() => {
-    if (!isSwitching) return;
-    const timer = setTimeout(() => {
-      setTurn((now) => now + 1);
-      setIsSwitching(false);
-    }, SWITCH_TIME);
-    return () => clearTimeout(timer);
-  }, [isSwitching]);
+  useTimeout(isSwitching, SWITCH_TIME, () => {
+    setTurn((now) => now + 1);
+    setIsSwitching(false);
+  });
 
   if (!looks || isSwitching) return <OstrelPlaceHolder fromTemplate="prods_mini" />;
   const products = looks[turn % looks.length]?.products;

@@ -1,0 +1,7 @@
+import { notices } from '@/platform/notices/notices';
+import { messageOf } from '@/utils/errorText';
+
+export const failureText = (failure: unknown, fallback = 'Unknown error') => messageOf(failure) || fallback;
+
+export const alertFailure = (title: string, failure: unknown, fallback?: string) =>
+  notices.alert(title, failureText(failure, fallback));
