@@ -46,4 +46,6 @@ module.exports = {
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   testTimeout: 60_000,
+  // A worker gets half a second to exit, which freeing a larger heap outlasts. Jest then takes it for a leak.
+  workerIdleMemoryLimit: '400MB',
 };
