@@ -3,13 +3,15 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The workbench is a second browser app that shows single components to the journeys.
-if (process.env.OSTREL_ENTRY === 'workbench') {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    name === './shell/start'
-      ? { type: 'sourceFile', filePath: path.join(__dirname, 'e2e/workbench/start.tsx') }
-      : context.resolveRequest(context, name, platform);
-}
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The workbench is a second browser app that shows single components to the journeys.
+  if (name === './shell/start' && process.env.OSTREL_ENTRY === 'workbench') {
+    return { type: 'sourceFile', filePath: path.join(__dirname, 'e2e/workbench/start.tsx') };
+  }
+  // Metro takes one of Redux Toolkit's imports of immer for a `require`, and would bundle both builds.
+  if (name === 'immer') return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
+  return context.resolveRequest(context, name, platform);
+};
 
 // A module is evaluated when first used, which keeps screens that are not yet open out of start-up.
 config.transformer.getTransformOptions = async () => ({

@@ -22,7 +22,7 @@ test('sizes', async ({ app, page }) => {
   const zipped = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
   report('JavaScript loaded up to the home tab, gzipped', zipped / 1024, 850, 'KB');
 
-  const [bundle = ''] = readdirSync(ANDROID_BUNDLES);
+  const bundle = readdirSync(ANDROID_BUNDLES).find((file) => file.endsWith('.hbc'));
   report('Android bytecode bundle', statSync(`${ANDROID_BUNDLES}/${bundle}`).size / 1024 ** 2, 9, 'MB');
 });
 

@@ -12,4 +12,5 @@ await run('jest');
 await buildWeb();
 await buildWorkbench();
 await buildDevices();
+await run('tsx', ['scripts/inspectDevices.ts']);
 await run('playwright', ['test'], { CHROMIUM_PATH, PORT: await claimPort(0) });

@@ -8,6 +8,13 @@ const baseUrl = realServer || os.sandboxOrigin;
 /** A default that suits the sandbox alone: a build for a real server starts without it. */
 const forSandbox = (value: string) => (realServer ? '' : value);
 
+type SandboxKeys = typeof import('./sandboxKeys.json');
+
+// The bundler decides this test, so a phone's release bundle does not even contain the file.
+const sandboxKeys: SandboxKeys | undefined =
+  __DEV__ || process.env.EXPO_OS === 'web' ? require('./sandboxKeys.json') : undefined;
+const sandboxKey = (name: keyof SandboxKeys) => forSandbox(sandboxKeys?.[name] ?? '');
+
 const list = (text = '') =>
   text
     .split(',')
@@ -16,8 +23,6 @@ const list = (text = '') =>
 
 /** Everything that differs between deployments. `.env.example` describes each variable. */
 export const settings = {
-  usesSandbox: !realServer,
-
   baseUrl,
   devBaseUrl: process.env.EXPO_PUBLIC_DEV_BASE_URL || forSandbox(baseUrl),
   alternateUrl: process.env.EXPO_PUBLIC_ALTERNATE_URL || baseUrl,
@@ -33,9 +38,9 @@ export const settings = {
   ),
   languageCookie: process.env.EXPO_PUBLIC_LANGUAGE_COOKIE || 'user_culture',
 
-  apiKey: process.env.EXPO_PUBLIC_API_KEY || forSandbox('sandbox-apikey'),
-  apiUsername: process.env.EXPO_PUBLIC_API_USERNAME || forSandbox('ostrel'),
-  apiPassword: process.env.EXPO_PUBLIC_API_PASSWORD || forSandbox('sandbox123'),
+  apiKey: process.env.EXPO_PUBLIC_API_KEY || sandboxKey('API_KEY'),
+  apiUsername: process.env.EXPO_PUBLIC_API_USERNAME || sandboxKey('API_USERNAME'),
+  apiPassword: process.env.EXPO_PUBLIC_API_PASSWORD || sandboxKey('API_PASSWORD'),
   staticProdToken: process.env.EXPO_PUBLIC_STATIC_PROD_TOKEN || undefined,
 
   darkTheme: process.env.EXPO_PUBLIC_DARK_THEME === '1',
@@ -53,59 +58,64 @@ export const settings = {
 
   lockerApiUrl: process.env.EXPO_PUBLIC_LOCKER_API_URL || forSandbox(baseUrl),
   mapsApiUrl: process.env.EXPO_PUBLIC_MAPS_API_URL || forSandbox(baseUrl),
-  mapsApiKey: process.env.EXPO_PUBLIC_MAPS_API_KEY || forSandbox('sandbox-maps-key'),
+  mapsApiKey: process.env.EXPO_PUBLIC_MAPS_API_KEY || sandboxKey('MAPS_API_KEY'),
   demoPageUrl: process.env.EXPO_PUBLIC_DEMO_PAGE_URL || `${baseUrl}/us/blog/the-camel-coat`,
   designPreviewOrigin: process.env.EXPO_PUBLIC_DESIGN_PREVIEW_ORIGIN || '',
   placeholderImageUrl: process.env.EXPO_PUBLIC_PLACEHOLDER_IMAGE_URL || forSandbox(`${baseUrl}/placeholder`),
 
-  applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || forSandbox('merchant.example.ostrel'),
+  applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || sandboxKey('APPLE_PAY_MERCHANT_ID'),
   przelewy24: {
     merchants: {
       PLN: {
-        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_PLN || forSandbox('10001'),
-        crc: process.env.EXPO_PUBLIC_P24_CRC_PLN || forSandbox('sandbox-crc'),
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_PLN || sandboxKey('P24_MERCHANT_ID_PLN'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_PLN || sandboxKey('P24_CRC_PLN'),
       },
       EUR: {
-        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_EUR || forSandbox('10002'),
-        crc: process.env.EXPO_PUBLIC_P24_CRC_EUR || forSandbox('sandbox-crc'),
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_EUR || sandboxKey('P24_MERCHANT_ID_EUR'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_EUR || sandboxKey('P24_CRC_EUR'),
       },
       GBP: {
-        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_GBP || forSandbox('10003'),
-        crc: process.env.EXPO_PUBLIC_P24_CRC_GBP || forSandbox('sandbox-crc'),
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_GBP || sandboxKey('P24_MERCHANT_ID_GBP'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_GBP || sandboxKey('P24_CRC_GBP'),
       },
       USD: {
-        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_USD || forSandbox('10004'),
-        crc: process.env.EXPO_PUBLIC_P24_CRC_USD || forSandbox('sandbox-crc'),
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_USD || sandboxKey('P24_MERCHANT_ID_USD'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_USD || sandboxKey('P24_CRC_USD'),
       },
     },
-    cardApiKey: process.env.EXPO_PUBLIC_P24_CARD_API_KEY || forSandbox('sandbox-card-key'),
+    cardApiKey: process.env.EXPO_PUBLIC_P24_CARD_API_KEY || sandboxKey('P24_CARD_API_KEY'),
     cardApiUrl:
       process.env.EXPO_PUBLIC_P24_CARD_API_URL || forSandbox(`${baseUrl}/przelewy24/api/v1/card/pay`),
   },
   tpay: {
     production: {
-      clientId: process.env.EXPO_PUBLIC_TPAY_CLIENT_ID || forSandbox('sandbox-client'),
-      clientSecret: process.env.EXPO_PUBLIC_TPAY_CLIENT_SECRET || forSandbox('sandbox-secret'),
-      certificatePinningHash: process.env.EXPO_PUBLIC_TPAY_PINNING_HASH || forSandbox('sandbox-pin'),
-      googlePayMerchantId: process.env.EXPO_PUBLIC_TPAY_GOOGLE_PAY_MERCHANT_ID || forSandbox('100000'),
+      clientId: process.env.EXPO_PUBLIC_TPAY_CLIENT_ID || sandboxKey('TPAY_CLIENT_ID'),
+      clientSecret: process.env.EXPO_PUBLIC_TPAY_CLIENT_SECRET || sandboxKey('TPAY_CLIENT_SECRET'),
+      certificatePinningHash: process.env.EXPO_PUBLIC_TPAY_PINNING_HASH || sandboxKey('TPAY_PINNING_HASH'),
+      googlePayMerchantId:
+        process.env.EXPO_PUBLIC_TPAY_GOOGLE_PAY_MERCHANT_ID || sandboxKey('TPAY_GOOGLE_PAY_MERCHANT_ID'),
     },
     sandbox: {
-      clientId: process.env.EXPO_PUBLIC_TPAY_TEST_CLIENT_ID || forSandbox('sandbox-client'),
-      clientSecret: process.env.EXPO_PUBLIC_TPAY_TEST_CLIENT_SECRET || forSandbox('sandbox-secret'),
-      certificatePinningHash: process.env.EXPO_PUBLIC_TPAY_TEST_PINNING_HASH || forSandbox('sandbox-pin'),
-      googlePayMerchantId: process.env.EXPO_PUBLIC_TPAY_TEST_GOOGLE_PAY_MERCHANT_ID || forSandbox('100000'),
+      clientId: process.env.EXPO_PUBLIC_TPAY_TEST_CLIENT_ID || sandboxKey('TPAY_TEST_CLIENT_ID'),
+      clientSecret: process.env.EXPO_PUBLIC_TPAY_TEST_CLIENT_SECRET || sandboxKey('TPAY_TEST_CLIENT_SECRET'),
+      certificatePinningHash:
+        process.env.EXPO_PUBLIC_TPAY_TEST_PINNING_HASH || sandboxKey('TPAY_TEST_PINNING_HASH'),
+      googlePayMerchantId:
+        process.env.EXPO_PUBLIC_TPAY_TEST_GOOGLE_PAY_MERCHANT_ID ||
+        sandboxKey('TPAY_TEST_GOOGLE_PAY_MERCHANT_ID'),
     },
     instalmentsLogoUrl: process.env.EXPO_PUBLIC_TPAY_INSTALMENTS_LOGO_URL || '',
   },
   adyen: {
-    merchantAccount: process.env.EXPO_PUBLIC_ADYEN_MERCHANT_ACCOUNT || forSandbox('OstrelSandbox'),
-    clientKey: process.env.EXPO_PUBLIC_ADYEN_CLIENT_KEY || forSandbox('live_sandboxkey'),
+    merchantAccount: process.env.EXPO_PUBLIC_ADYEN_MERCHANT_ACCOUNT || sandboxKey('ADYEN_MERCHANT_ACCOUNT'),
+    clientKey: process.env.EXPO_PUBLIC_ADYEN_CLIENT_KEY || sandboxKey('ADYEN_CLIENT_KEY'),
     apiKey: process.env.EXPO_PUBLIC_ADYEN_API_KEY || '',
-    testClientKey: process.env.EXPO_PUBLIC_ADYEN_TEST_CLIENT_KEY || forSandbox('test_sandboxkey'),
-    testApiKey: process.env.EXPO_PUBLIC_ADYEN_TEST_API_KEY || forSandbox('sandbox-adyen-key'),
+    testClientKey: process.env.EXPO_PUBLIC_ADYEN_TEST_CLIENT_KEY || sandboxKey('ADYEN_TEST_CLIENT_KEY'),
+    testApiKey: process.env.EXPO_PUBLIC_ADYEN_TEST_API_KEY || sandboxKey('ADYEN_TEST_API_KEY'),
     testApiUrl: process.env.EXPO_PUBLIC_ADYEN_TEST_API_URL || forSandbox(`${baseUrl}/adyen/v68/`),
     testApplePayMerchantId:
-      process.env.EXPO_PUBLIC_ADYEN_TEST_APPLE_PAY_MERCHANT_ID || forSandbox('merchant.example.ostrel.test'),
+      process.env.EXPO_PUBLIC_ADYEN_TEST_APPLE_PAY_MERCHANT_ID ||
+      sandboxKey('ADYEN_TEST_APPLE_PAY_MERCHANT_ID'),
   },
   paypal: {
     clientId: process.env.EXPO_PUBLIC_PAYPAL_CLIENT_ID || '',
@@ -115,8 +125,8 @@ export const settings = {
   demos: {
     videoPageUrl: process.env.EXPO_PUBLIC_DEMO_VIDEO_PAGE_URL || forSandbox(`${baseUrl}/demo/player`),
     mediaUrl: process.env.EXPO_PUBLIC_DEMO_MEDIA_URL || forSandbox(`${baseUrl}/demo`),
-    p24Token: process.env.EXPO_PUBLIC_DEMO_P24_TOKEN || forSandbox('0A1B2C3D4E-5F6A7B-8C9D0E-1F2A3B4C5D'),
-    adyenPublicKey: process.env.EXPO_PUBLIC_DEMO_ADYEN_PUBLIC_KEY || forSandbox(`10001|${'A5'.repeat(256)}`),
+    p24Token: process.env.EXPO_PUBLIC_DEMO_P24_TOKEN || sandboxKey('DEMO_P24_TOKEN'),
+    adyenPublicKey: process.env.EXPO_PUBLIC_DEMO_ADYEN_PUBLIC_KEY || sandboxKey('DEMO_ADYEN_PUBLIC_KEY'),
     adyenLogoOrigin: process.env.EXPO_PUBLIC_DEMO_ADYEN_LOGO_ORIGIN || forSandbox(baseUrl),
     adyenShopperReference: process.env.EXPO_PUBLIC_DEMO_ADYEN_SHOPPER_REFERENCE || 'demo-shopper',
   },
@@ -125,24 +135,23 @@ export const settings = {
   oneSignalAppId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID || '',
   firebaseEnabled: process.env.EXPO_PUBLIC_FIREBASE_ENABLED === 'true',
   exponea: {
-    project_id:
-      process.env.EXPO_PUBLIC_EXPONEA_PROJECT_ID || forSandbox('5f2d71c0-3be9-42ea-a8d4-7c21e9b05f63'),
-    auth_token:
-      process.env.EXPO_PUBLIC_EXPONEA_AUTH_TOKEN ||
-      forSandbox('t3bq0xyv6n2r8wmdj4hs1zf7kcae5gupi9ol0tvq2ybn6xwr3mjd8hs5zkf1ceau'),
+    project_id: process.env.EXPO_PUBLIC_EXPONEA_PROJECT_ID || sandboxKey('EXPONEA_PROJECT_ID'),
+    auth_token: process.env.EXPO_PUBLIC_EXPONEA_AUTH_TOKEN || sandboxKey('EXPONEA_AUTH_TOKEN'),
     base_url: process.env.EXPO_PUBLIC_EXPONEA_BASE_URL || '',
     ios_app_group: process.env.EXPO_PUBLIC_IOS_APP_GROUP || '',
   },
   clarityAppId: process.env.EXPO_PUBLIC_CLARITY_APP_ID || '',
   codePushKeys: {
-    dev: process.env.EXPO_PUBLIC_CODEPUSH_KEY_DEV || forSandbox('sandbox_dev'),
-    staging: process.env.EXPO_PUBLIC_CODEPUSH_KEY_STAGING || forSandbox('sandbox_staging'),
-    production: process.env.EXPO_PUBLIC_CODEPUSH_KEY_PRODUCTION || forSandbox('sandbox_production'),
+    dev: process.env.EXPO_PUBLIC_CODEPUSH_KEY_DEV || sandboxKey('CODEPUSH_KEY_DEV'),
+    staging: process.env.EXPO_PUBLIC_CODEPUSH_KEY_STAGING || sandboxKey('CODEPUSH_KEY_STAGING'),
+    production: process.env.EXPO_PUBLIC_CODEPUSH_KEY_PRODUCTION || sandboxKey('CODEPUSH_KEY_PRODUCTION'),
   },
 
-  staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || forSandbox('staff.ostrel.example'),
-  developerDeviceIds: list(process.env.EXPO_PUBLIC_DEVELOPER_DEVICE_IDS || forSandbox('sandbox-developer')),
-  fakeLogin: process.env.EXPO_PUBLIC_FAKE_LOGIN || forSandbox('developer'),
-  fakePassword: process.env.EXPO_PUBLIC_FAKE_PASSWORD || forSandbox('sandbox-password'),
+  staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || sandboxKey('STAFF_EMAIL_DOMAIN'),
+  developerDeviceIds: list(
+    process.env.EXPO_PUBLIC_DEVELOPER_DEVICE_IDS || sandboxKey('DEVELOPER_DEVICE_IDS'),
+  ),
+  fakeLogin: process.env.EXPO_PUBLIC_FAKE_LOGIN || sandboxKey('FAKE_LOGIN'),
+  fakePassword: process.env.EXPO_PUBLIC_FAKE_PASSWORD || sandboxKey('FAKE_PASSWORD'),
   lockCodeLetter: process.env.EXPO_PUBLIC_LOCK_CODE_LETTER || 'L',
 };

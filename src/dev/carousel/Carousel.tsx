@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { cancelPress } from '@/platform/browser/cancelPress';
+import { cancelPress } from '@/platform/cancelPress/cancelPress';
 import { palette } from '@/styles/palette';
 import { vh, vw } from '@/styles/units';
 

@@ -1,6 +1,6 @@
 import { meanBy } from 'es-toolkit';
-import { cancelPress } from '@/platform/browser/cancelPress';
 import { listen } from '@/platform/browser/listen';
+import { cancelPress } from '@/platform/cancelPress/cancelPress';
 import type { WorldPoint } from './mercator';
 
 /** Places are in pixels from the middle of the map. */

@@ -1,5 +1,5 @@
-import { cancelPress } from '@/platform/browser/cancelPress';
 import { listen } from '@/platform/browser/listen';
+import { cancelPress } from '@/platform/cancelPress/cancelPress';
 import type { Unsubscribe } from '@/utils/emitter';
 
 const SLOP = 8;

@@ -18,7 +18,7 @@ export function provideUiPorts() {
     report: (record) => getStore().dispatch(errorActions.report(redact(record))),
     WholeScreenInfo,
   });
-  devPanelPort.provide(lazy(async () => ({ default: (await import('@/dev/panel/DevElement')).DevElement })));
+  devPanelPort.provide(lazy(async () => ({ default: (await import('@/dev/devViews')).devViews.DevElement })));
   productSelectorsPort.provide(productSelectors);
   quickPayPort.provide(
     lazy(async () => ({ default: (await import('@/payments/quick-pay/QuickPayButton')).QuickPayButton })),

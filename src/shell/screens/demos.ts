@@ -1,26 +1,27 @@
 import { getDefaultCartButtons, getNotificationsButtons } from '@/navigation/setup/buttons';
+import { loadDevView } from './loadDevView';
 import type { ScreenTable } from './types';
 
 export const demoScreens = {
   demo: {
-    load: async () => (await import('@/dev/catalogue/DemoScreen')).DemoScreen,
+    load: loadDevView('DemoScreen'),
     options: () => ({ topBar: { rightButtons: [...getDefaultCartButtons(), ...getNotificationsButtons()] } }),
     extraOptions: { noShadow: true },
   },
-  empty: { load: async () => (await import('@/dev/screens/NavDebugScreen')).NavDebugScreen },
-  lightbox: { load: async () => (await import('@/dev/screens/LightboxDemoScreen')).LightboxDemoScreen },
+  empty: { load: loadDevView('NavDebugScreen') },
+  lightbox: { load: loadDevView('LightboxDemoScreen') },
   test_modal: {
-    load: async () => (await import('@/dev/screens/GestureModalTestScreen')).GestureModalTestScreen,
+    load: loadDevView('GestureModalTestScreen'),
   },
   test_all_screens: {
-    load: async () => (await import('@/dev/screen-tester/AllScreensTestScreen')).AllScreensTestScreen,
+    load: loadDevView('AllScreensTestScreen'),
   },
-  p24: { load: async () => (await import('@/dev/payments/przelewy24/P24TestScreen')).P24TestScreen },
-  tpay_test: { load: async () => (await import('@/dev/payments/tpay/TpayExample')).TpayExample },
-  adyen_test: { load: async () => (await import('@/dev/payments/adyen/AdyenDemoApp')).AdyenDemoApp },
+  p24: { load: loadDevView('P24TestScreen') },
+  tpay_test: { load: loadDevView('TpayExample') },
+  adyen_test: { load: loadDevView('AdyenDemoApp') },
 } satisfies ScreenTable;
 
 /** Registered on developers' devices alone. */
 export const devOnlyScreens = {
-  test_payments: { load: async () => (await import('@/dev/payments/PaymentsTestScreen')).PaymentsTestScreen },
+  test_payments: { load: loadDevView('PaymentsTestScreen') },
 };

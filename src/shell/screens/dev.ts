@@ -1,4 +1,5 @@
 import { cartScreens } from './cart';
+import { loadDevView } from './loadDevView';
 import type { ScreenTable } from './types';
 
 const withoutBars = () => ({
@@ -6,13 +7,13 @@ const withoutBars = () => ({
   bottomTabs: { visible: false, drawBehind: true },
 });
 
-const testList = { load: async () => (await import('@/dev/screens/TestListScreen')).TestListScreen };
-const draft = { load: async () => (await import('@/dev/screens/DraftScreen')).DraftScreen };
+const testList = { load: loadDevView('TestListScreen') };
+const draft = { load: loadDevView('DraftScreen') };
 const carousels = {
-  load: async () => (await import('@/dev/carousel/CarouselDemoScreen')).CarouselDemoScreen,
+  load: loadDevView('CarouselDemoScreen'),
 };
 const fullWebView = {
-  load: async () => (await import('@/dev/screens/FFScreen')).FFScreen,
+  load: loadDevView('FFScreen'),
   options: withoutBars,
 };
 
@@ -27,20 +28,20 @@ export const devScreens = {
   prima_aprilis: fullWebView,
   cart_stack: cartScreens.cart,
   lp: {
-    load: async () => (await import('@/dev/landing-test/LandingLayoutTestScreen')).LandingLayoutTestScreen,
+    load: loadDevView('LandingLayoutTestScreen'),
     options: () => ({ topBar: { visible: false } }),
   },
-  one: { load: async () => (await import('@/dev/screens/PaletteGrid')).PaletteScreen },
-  test_icons: { load: async () => (await import('@/dev/screens/IconGalleryScreen')).IconGalleryScreen },
-  tabs: { load: async () => (await import('@/dev/screens/smallScreens')).TabsDemoScreen },
-  zoom: { load: async () => (await import('@/dev/screens/smallScreens')).ZoomDemoScreen },
-  lang: { load: async () => (await import('@/dev/screens/smallScreens')).LangTestScreen },
-  logs: { load: async () => (await import('@/dev/screens/smallScreens')).DevLogsScreen },
+  one: { load: loadDevView('PaletteScreen') },
+  test_icons: { load: loadDevView('IconGalleryScreen') },
+  tabs: { load: loadDevView('TabsDemoScreen') },
+  zoom: { load: loadDevView('ZoomDemoScreen') },
+  lang: { load: loadDevView('LangTestScreen') },
+  logs: { load: loadDevView('DevLogsScreen') },
   simple_slider: {
-    load: async () => (await import('@/dev/screens/SimpleHorizontalSlider')).SimpleHorizontalSlider,
+    load: loadDevView('SimpleHorizontalSlider'),
   },
-  push_test: { load: async () => (await import('@/dev/screens/LinkTesterScreen')).LinkTesterScreen },
-  url_tests: { load: async () => (await import('@/dev/url-tests/UrlTestsScreen')).UrlTestsScreen },
-  timer: { load: async () => (await import('@/dev/timer/TimerTestScreen')).TimerTestScreen },
-  utils_app: { load: async () => (await import('@/dev/launcher/UtilsAppScreen')).UtilsAppScreen },
+  push_test: { load: loadDevView('LinkTesterScreen') },
+  url_tests: { load: loadDevView('UrlTestsScreen') },
+  timer: { load: loadDevView('TimerTestScreen') },
+  utils_app: { load: loadDevView('UtilsAppScreen') },
 } satisfies ScreenTable;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { cancelPress } from '@/platform/browser/cancelPress';
+import { cancelPress } from '@/platform/cancelPress/cancelPress';
 import { screen } from '@/styles/units';
 import { Text } from '@/ui/text/Text';
 import { StackedCard } from './StackedCard';

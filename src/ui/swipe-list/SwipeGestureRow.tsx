@@ -11,7 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { cancelPress } from '@/platform/browser/cancelPress';
+import { cancelPress } from '@/platform/cancelPress/cancelPress';
 import { ActionPanel, type Panel } from './ActionPanel';
 import type { Side } from './actions';
 import { ACTION_DISTANCE, BTN_WIDTH, WIDTH } from './constants';

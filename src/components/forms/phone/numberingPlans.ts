@@ -1,13 +1,12 @@
-import { Metadata } from 'libphonenumber-js/core';
 import {
   AsYouType,
-  type CountryCode,
+  getCountries,
   getCountryCallingCode,
   getExampleNumber,
-  isSupportedCountry,
+  Metadata,
   type NumberingPlan,
   parsePhoneNumberFromString,
-} from 'libphonenumber-js/max';
+} from 'libphonenumber-js/core';
 import allPlans from 'libphonenumber-js/max/metadata';
 import examples from 'libphonenumber-js/mobile/examples';
 
@@ -20,11 +19,13 @@ type PlanWithTypes = NumberingPlan & {
   type(name: string): Pick<NumberingPlan, 'possibleLengths'> | undefined;
 };
 
-const known = (region = ''): CountryCode | undefined => (isSupportedCountry(region) ? region : undefined);
+const known = (region = '') => getCountries(allPlans).find((code) => code === region);
 
-export const parse = (text: string, region?: string) => parsePhoneNumberFromString(text, known(region));
+export const parse = (text: string, region?: string) =>
+  parsePhoneNumberFromString(text, { defaultCountry: known(region) }, allPlans);
 
-export const formatTyped = (text: string, region: string) => new AsYouType(known(region)).input(text);
+export const formatTyped = (text: string, region: string) =>
+  new AsYouType(known(region), allPlans).input(text);
 
 /** Nothing for a region that has no numbering plan of its own. */
 export function planOf(region: string) {
@@ -34,8 +35,8 @@ export function planOf(region: string) {
   metadata.selectNumberingPlan(code);
   const plan = metadata.numberingPlan as PlanWithTypes;
   return {
-    callingCode: getCountryCallingCode(code),
-    example: getExampleNumber(code, examples)?.nationalNumber,
+    callingCode: getCountryCallingCode(code, allPlans),
+    example: getExampleNumber(code, examples, allPlans)?.nationalNumber,
     lengths: PERSONAL_TYPES.flatMap((type) => plan.type(type)?.possibleLengths() ?? []),
   };
 }
