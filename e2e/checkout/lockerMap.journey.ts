@@ -56,6 +56,8 @@ test('a guest orders to a locker found on the map, and the paid goods leave the 
   await sandbox.seed('inCart', sampleProduct('cheap').variantId);
   await app.start({ link: ORDER });
   await fillGuestAddress(page, { City: 'Zakopane' });
+  // The map opens around the saved address. Enter saves it at once; leaving the form, only a moment later.
+  await page.keyboard.press('Enter');
   await choose(page, /^Parcel locker/);
   await button(page, 'Choose a parcel locker').click();
   await button(page, 'Parcel lockers: 3').click();
