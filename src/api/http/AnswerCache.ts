@@ -4,6 +4,9 @@ import type { MemoOptions, RequestConfig, RequestRecord } from './types';
 
 type Entry = { ts: number; record: RequestRecord };
 
+/** Some twenty product pages' worth. Beyond it, the answer that was used longest ago makes room. */
+export const KEPT_ANSWERS = 100;
+
 export function isExcluded(path: string, { excludes = [] }: MemoOptions) {
   return typeof excludes === 'string' || excludes instanceof RegExp
     ? new RegExp(excludes).test(path)
@@ -27,11 +30,13 @@ export class AnswerCache {
 
   get(key: string, maxAge: number) {
     const entry = this.entries.get(key);
-    return entry && Date.now() - maxAge <= entry.ts ? cloneDeep(entry.record) : undefined;
+    if (!entry || entry.ts < Date.now() - maxAge) return undefined;
+    this.keep(key, entry);
+    return cloneDeep(entry.record);
   }
 
   set(key: string, record: RequestRecord) {
-    this.entries.set(key, { ts: Date.now(), record: cloneDeep(record) });
+    this.keep(key, { ts: Date.now(), record: cloneDeep(record) });
   }
 
   delete(key: string) {
@@ -44,5 +49,12 @@ export class AnswerCache {
     for (const [key, entry] of this.entries) {
       if (isFlushedBy(pattern, entry.record.config)) this.entries.delete(key);
     }
+  }
+
+  private keep(key: string, entry: Entry) {
+    this.entries.delete(key);
+    this.entries.set(key, entry);
+    const [oldest] = this.entries.keys();
+    if (oldest && this.entries.size > KEPT_ANSWERS) this.entries.delete(oldest);
   }
 }

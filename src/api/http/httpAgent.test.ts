@@ -2,6 +2,7 @@ import type { ServerResponse } from 'node:http';
 import { reply, scriptedApi } from '@test/apiServer';
 import { config } from '@/config/config';
 import { appStateControls } from '@/platform/appState/simulated';
+import { KEPT_ANSWERS } from './AnswerCache';
 import { httpAgent } from './httpAgent';
 import type { AgentOptions } from './types';
 
@@ -39,6 +40,17 @@ test('a GET is reused as a copy for five minutes, per query', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 300_001);
   await agent.get('product');
   expect(api.received.map(({ query }) => query)).toEqual(['', 'size[0]=12', '']);
+});
+
+test('a full cache drops the answer that was used longest ago', async () => {
+  api.answer('GET product', { ok: 1 });
+  const agent = createAgent();
+  for (let page = 0; page < KEPT_ANSWERS; page++) await agent.get('product', { page });
+  for (const page of [0, KEPT_ANSWERS, 0, 1]) await agent.get('product', { page });
+  expect(api.received.slice(KEPT_ANSWERS).map(({ query }) => query)).toEqual([
+    `page=${KEPT_ANSWERS}`,
+    'page=1',
+  ]);
 });
 
 test.each([
