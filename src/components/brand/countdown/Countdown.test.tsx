@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { ComponentIdContext } from '@/platform/navigator/componentId';
 import { Countdown } from './Countdown';
 
 const NOW = new Date(2024, 4, 1, 12);
@@ -43,5 +44,20 @@ test('it stands still while paused, catches up on resume and reports its end onc
   wait(7000);
   screen.rerender(countdown(true));
   screen.rerender(countdown(false));
+  expect(onFinish).toHaveBeenCalledTimes(1);
+});
+
+test('on a screen that is not on show, only a countdown whose end is awaited runs on', () => {
+  const onFinish = jest.fn();
+  const covered = (props?: { onFinish: () => void }) => (
+    <ComponentIdContext value="covered">
+      <Countdown format="m:s" date={NOW.getTime() + 10_000} {...props} />
+    </ComponentIdContext>
+  );
+  render(covered());
+  wait(3000);
+  expectShown('00:10');
+  screen.rerender(covered({ onFinish }));
+  wait(9000);
   expect(onFinish).toHaveBeenCalledTimes(1);
 });

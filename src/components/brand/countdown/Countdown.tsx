@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { OstrelText, type OstrelTextProps, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { useIsScreenShown } from '@/navigation/hooks';
 import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import type { TileLook } from './CountdownTile';
@@ -37,7 +38,9 @@ export function Countdown({
   bottomLabel,
   ...flags
 }: Props) {
-  const time = useCountdown({ dateFormatted, date, utc, toUtc, fromUtc }, paused, onFinish);
+  // Under another screen it runs on only for a caller that waits for its end.
+  const rests = !useIsScreenShown() && !onFinish;
+  const time = useCountdown({ dateFormatted, date, utc, toUtc, fromUtc }, paused || rests, onFinish);
   const units = unitsOf(format);
   useDebugName('timer', time);
 

@@ -1,5 +1,5 @@
 import { uniq } from 'es-toolkit';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
@@ -15,13 +15,14 @@ type Props = Pick<ProductProps, 'data' | 'lay' | 'index' | 'multipleImages' | 'i
 
 /** Long enough for a swipe to begin without a flash of press feedback. */
 const PRESS_FEEDBACK_DELAY = 250;
-/** The picture on show and its neighbour. The rest load once the strip has moved. */
-const LOADED_AT_REST = 2;
+/** A tile that has kept its product this long is being looked at, not scrolled past. */
+const LINGER_MS = 750;
 
 export function PictureStrip({ data, lay, index, multipleImages, imageStyle, onPress }: Props) {
   const strip = useRef<ScrollViewHandle>(null);
   const [swipedId, setSwipedId] = useState<Props['data']['id']>();
   const wasSwiped = swipedId === data.id;
+  const [lingeredId, setLingeredId] = useState<Props['data']['id']>();
   const cancelHint = useSwipeHint(strip, lay, Boolean(multipleImages) && index === 0);
 
   // A recycled tile starts at the first picture of its new product.
@@ -30,6 +31,12 @@ export function PictureStrip({ data, lay, index, multipleImages, imageStyle, onP
     strip.current?.scrollTo({ x: 0, animated: false });
     setSwipedId(undefined);
   }, [swipedId, wasSwiped]);
+
+  useEffect(() => {
+    if (!multipleImages) return;
+    const timer = setTimeout(() => setLingeredId(data.id), LINGER_MS);
+    return () => clearTimeout(timer);
+  }, [multipleImages, data.id]);
 
   const [main, all] = lay === 'full' ? [data.img_big, data.photos_big] : [data.img_medium, data.photos];
   const pictures = multipleImages && all?.length ? uniq(all) : [main ?? data.img];
@@ -54,6 +61,8 @@ export function PictureStrip({ data, lay, index, multipleImages, imageStyle, onP
   );
 
   if (!multipleImages) return <View style={frame}>{picture(pictures[0])}</View>;
+  // A tile that flies by costs one picture. The second is made ready for a swipe, which brings the rest.
+  const drawn = wasSwiped ? pictures : pictures.slice(0, lingeredId === data.id ? 2 : 1);
   return (
     <View style={frame}>
       <ScrollView
@@ -64,19 +73,20 @@ export function PictureStrip({ data, lay, index, multipleImages, imageStyle, onP
         showsHorizontalScrollIndicator={false}
         tabIndex={-1}
         style={size}
+        contentContainerStyle={{ width: pictures.length * width }}
         onScrollBeginDrag={cancelHint}
         onScroll={({ nativeEvent }) => nativeEvent.contentOffset.x > 0 && setSwipedId(data.id)}
       >
-        {pictures.map((uri, page) => (
+        {drawn.map((uri, page) => (
           <Pressable
-            key={uri ?? page}
+            key={page}
             accessible={false}
             tabIndex={-1}
             unstable_pressDelay={PRESS_FEEDBACK_DELAY}
             style={({ pressed }) => [size, pressed && { opacity: 0.75 }]}
             onPress={() => onTouchPress(onPress)}
           >
-            {(wasSwiped || page < LOADED_AT_REST) && picture(uri)}
+            {picture(uri)}
           </Pressable>
         ))}
       </ScrollView>
