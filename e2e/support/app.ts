@@ -23,6 +23,8 @@ export type StartOptions = {
   stored?: Record<string, object>;
   /** Nothing is stored and the intro plays in full. The start ends as soon as the page has loaded. */
   firstRun?: boolean;
+  /** A returning shopper's start plays the intro too. */
+  intro?: boolean;
   /** For a start that is not meant to reach the tabs. */
   waitForTabs?: boolean;
 };
@@ -74,9 +76,9 @@ export function createApp(page: Page, sandbox: SandboxControl, region: string) {
 
     /** Starts as a returning shopper, without the intro, and ends when the tabs are there. */
     async start(options: StartOptions = {}) {
-      const { link, platform, developer, firstRun, waitForTabs = !firstRun } = options;
+      const { link, platform, developer, firstRun, intro = firstRun, waitForTabs = !firstRun } = options;
       if (!firstRun) await arrangeEarlierVisit(options);
-      const query = { link, platform, device: developer && 'dev', intro: !firstRun && 'skip' };
+      const query = { link, platform, device: developer && 'dev', intro: !intro && 'skip' };
       const given = Object.entries(query).flatMap(([name, value]) => (value ? [[name, value]] : []));
       await page.goto(`/?${new URLSearchParams(given)}`);
       if (waitForTabs) await untilTabs();

@@ -1,11 +1,17 @@
 import { useEffect, useState } from 'react';
 import { splash } from '@/platform/splash/splash';
 import { firebase_config } from '@/push/firebase/firebaseService';
+import { getStore } from '@/store/store';
 import { setGlobalMe } from '@/utils/debug';
 import { Logger } from '@/utils/logger';
 import { LoadingScreen } from './loading/LoadingScreen';
 import { setHomeRoot } from './roots';
 import { onMainAppDidMount } from './service/onMainAppDidMount';
+
+const prepareShop = () =>
+  void import('@/screens/home/home/prepareHome')
+    .then(({ prepareHome }) => prepareHome(getStore()))
+    .catch(Logger.warn);
 
 const openShop = () => void setHomeRoot().catch(Logger.error);
 
@@ -21,7 +27,7 @@ export function AppProvider() {
     onMainAppDidMount();
   }, []);
 
-  return <LoadingScreen static={!ready} onComplete={openShop} />;
+  return <LoadingScreen static={!ready} onLeaving={prepareShop} onComplete={openShop} />;
 }
 
 /** The start-up root's screen. Each launch and each reset of the root mounts a new one. */

@@ -13,6 +13,8 @@ import { ScreenView } from '@/ui/screen/ScreenView';
 import { useEased, useElapsed, usePace } from './motion';
 
 export type LoadingProps = {
+  /** Nothing but the last moves of the animation is left. Not called when they are skipped. */
+  onLeaving?: () => void;
   onComplete?: () => void;
   /** Shows the logo alone, and never completes. */
   static?: boolean;
@@ -30,7 +32,7 @@ const openLogin = (route: 'login') =>
   NavigationService.navigate(route, undefined, { topBar: { visible: true } });
 
 /** Moves the logo to the top, asks for the department when none is stored, and then completes. */
-export function LoadingLogoStage({ onComplete, static: isStatic }: LoadingProps) {
+export function LoadingLogoStage({ onLeaving, onComplete, static: isStatic }: LoadingProps) {
   const pace = usePace();
   const mayLeave = Boolean(useAppSelector(selectDefaultCategory));
   const asks = !isStatic && !mayLeave;
@@ -38,6 +40,12 @@ export function LoadingLogoStage({ onComplete, static: isStatic }: LoadingProps)
   const isDone = useElapsed(MOVE_MS * pace, hasMoved && mayLeave);
   const duration = (hasMoved ? SETTLE_MS : MOVE_MS) * pace;
   const risen = useEased(asks || hasMoved ? 1 : 0, duration);
+
+  const isLeaving = !isStatic && mayLeave && pace > 0;
+  const announce = useEffectEvent(() => onLeaving?.());
+  useEffect(() => {
+    if (isLeaving) announce();
+  }, [isLeaving]);
 
   const complete = useEffectEvent(() => onComplete?.());
   useEffect(() => {

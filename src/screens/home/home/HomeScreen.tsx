@@ -1,11 +1,8 @@
-import { useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { HomeBlock } from '@/api/records/page';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { AppVersion } from '@/components/dev/AppVersion';
 import { DevPanelSlot } from '@/components/dev/DevPanelSlot';
-import { HomeItem } from '@/components/home/HomeItem';
-import { pageSpacing } from '@/components/home/pageSpacing';
 import { QuickPayCover } from '@/components/product/quick-pay/QuickPayCover';
 import { useSameTabPress } from '@/navigation/hooks';
 import type { ScreenProps } from '@/navigation/params/routeParams';
@@ -16,19 +13,10 @@ import { selectDefaultCategory } from '@/store/main/selectors';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { useOnChange } from '@/utils/hooks';
-import { token } from '@/utils/tokens';
 import { EntryAnimation } from './EntryAnimation';
+import { HomeBlocks } from './HomeBlocks';
 import { HomeOtherCats } from './HomeOtherCats';
 import { useHomePage } from './useHomePage';
-
-const KEYED_LENGTH = 9999;
-
-/** A block whose content changes is drawn anew. */
-const withKeys = (catId: number, blocks: HomeBlock[] = []) =>
-  blocks.map((block, position) => ({
-    block,
-    key: [catId, position, token(JSON.stringify(block).slice(0, KEYED_LENGTH))].join('-'),
-  }));
 
 function useDefaultCategoryChange(onChange: (catId: number) => void) {
   const current = useAppSelector(selectDefaultCategory);
@@ -37,7 +25,6 @@ function useDefaultCategoryChange(onChange: (catId: number) => void) {
 
 function HomePage({ testPreview }: ScreenProps<'home'>) {
   const { cat_id, page, loader, fatalError, refreshing, loading, forcedSpinner } = useHomePage(testPreview);
-  const blocks = useMemo(() => withKeys(cat_id, page?.items), [cat_id, page]);
   const list = useRef<ScrollViewHandle>(null);
   const offset = useRef(0);
   const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
@@ -70,18 +57,11 @@ function HomePage({ testPreview }: ScreenProps<'home'>) {
           offset.current = 0;
         }}
       >
-        {blocks.map(({ block, key }, position) => (
-          <HomeItem
-            key={key}
-            data={block}
-            defaultCategory={cat_id}
-            isFirst={position === 0}
-            {...pageSpacing}
-          />
-        ))}
-        <HomeOtherCats banners={page.banners} catId={cat_id} onChoose={switchCat} />
-        {isDevMode() && <AppVersion />}
-        <DevPanelSlot />
+        <HomeBlocks catId={cat_id} items={page.items}>
+          <HomeOtherCats banners={page.banners} catId={cat_id} onChoose={switchCat} />
+          {isDevMode() && <AppVersion />}
+          <DevPanelSlot />
+        </HomeBlocks>
       </ScreenViewScroll>
       {loading && <FSLoading />}
     </>

@@ -27,6 +27,10 @@ const CLEAR = { fatalError: undefined, refreshing: false, loading: false, forced
 export const getHomeCat = (catId: number, preference?: string | null) =>
   (preference || constants.SHOP_CATEGORIES[catId] || 'women').toLowerCase();
 
+/** A page without a category serves for any. */
+export const isPageOf = (category: string, page?: Partial<Homepage>) =>
+  Boolean(page?.items?.length) && (page?.category ?? category) === category;
+
 /** Loads the home page. Loads may overlap: one that ends for a category since left changes nothing. */
 export function createHomeLoader(initial: HomeState, host: Host) {
   let state = initial;

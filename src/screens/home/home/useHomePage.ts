@@ -6,7 +6,7 @@ import { mainActions } from '@/store/main/actions';
 import { selectDefaultCategory, selectPreferences } from '@/store/main/selectors';
 import { noop, throws } from '@/utils/callbacks';
 import { setGlobalMe } from '@/utils/debug';
-import { createHomeLoader, getHomeCat, type HomeState } from './homeLoader';
+import { createHomeLoader, getHomeCat, type HomeState, isPageOf } from './homeLoader';
 
 export function useHomePage(testPreview?: boolean) {
   const store = useAppStore();
@@ -39,8 +39,6 @@ export function useHomePage(testPreview?: boolean) {
 
   // The store's page, kept from an earlier run, serves until this screen has loaded its own.
   const category = getHomeCat(state.cat_id, preference);
-  const page = [state.page, stored].find(
-    (known) => known?.items?.length && (known.category ?? category) === category,
-  );
+  const page = [state.page, stored].find((known) => isPageOf(category, known));
   return { ...state, page, loader };
 }
