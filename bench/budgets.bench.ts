@@ -5,9 +5,13 @@ import { allProducts } from '@sandbox/catalogue/catalogue';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { test } from '../e2e/support/journey';
 import { percentile, report } from './report';
+import { flickToEnd, servePhotographs } from './scrolling';
+import { watchTimers } from './timers';
 
 const WOMEN = 'ostrel://open/products/categories:378';
 const ANDROID_BUNDLES = 'dist/devices/_expo/static/js/android';
+/** Time for a screen to end its transition, its late requests and its pictures. */
+const SETTLE_MS = 3000;
 
 const tiles = (page: Page) => page.getByTestId('product-tile').filter({ visible: true });
 /** Only a loaded product page has it, sold out or not. */
@@ -27,17 +31,26 @@ test('sizes', async ({ app, page }) => {
 });
 
 test('first home picture', async ({ app, page }) => {
-  await app.start();
-  // Without "intro=skip" the loading animation plays, and start-up has its time.
-  await page.goto('/');
+  // The slowest start: no home page is stored and no picture cached.
+  await app.start({ intro: true, waitForTabs: false });
   const wait = await page.evaluate(async () => {
     const until = async (holds: () => unknown) => {
       while (!holds()) await new Promise(requestAnimationFrame);
       return performance.now();
     };
-    const tabsShown = await until(() => document.querySelector('[role=tablist]'));
-    const isDrawn = (image: HTMLImageElement) => image.src.includes('/media/') && image.naturalWidth > 0;
-    return (await until(() => [...document.images].some(isDrawn))) - tabsShown;
+    const hasTabs = () => document.querySelector('[role=tablist]');
+    const isShown = (image: HTMLImageElement) => {
+      const { top, left } = image.getBoundingClientRect();
+      const isOnScreen =
+        top < innerHeight && left < innerWidth && image.checkVisibility({ opacityProperty: true });
+      return image.src.includes('/media/') && image.complete && image.naturalWidth > 0 && isOnScreen;
+    };
+    if (hasTabs()) throw new Error('The loading screen had gone before it was watched');
+    const tabsShown = await until(hasTabs);
+    await until(() => [...document.images].some(isShown));
+    // The frame that holds the picture has been painted when the next one begins.
+    await new Promise(requestAnimationFrame);
+    return performance.now() - tabsShown;
   });
   report('Loading screen gone to first home picture', wait, 300, 'ms');
 });
@@ -68,35 +81,25 @@ test('tap to paint', async ({ app, page }) => {
   report('Tap to next paint, 75th percentile, CPU slowed 4 times', percentile(waits, 0.75), 200, 'ms');
 });
 
-test('scrolling', async ({ app, page, sandbox }) => {
-  await app.start({ link: WOMEN });
-  await expect(page.getByRole('button', { name: 'Filter' })).toBeVisible();
-  const { frames, mostTiles } = await tiles(page)
-    .first()
-    .evaluate(async (tile) => {
-      let list = tile.parentElement;
-      while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
-      const measured = { frames: [] as number[], mostTiles: 0 };
-      let [last, framesAtEnd] = [await new Promise(requestAnimationFrame), 0];
-      while (list && framesAtEnd < 120) {
-        const before = list.scrollTop;
-        // A fast flick: 12,000 points a second.
-        list.scrollTop += 200;
-        framesAtEnd = list.scrollTop === before ? framesAtEnd + 1 : 0;
-        const now = await new Promise(requestAnimationFrame);
-        if (framesAtEnd === 0) measured.frames.push(now - last);
-        measured.mostTiles = Math.max(
-          measured.mostTiles,
-          list.querySelectorAll('[data-testid=product-tile]').length,
-        );
-        last = now;
-      }
-      return measured;
-    });
-  const count = (await sandbox.requests('product:get')).length * 30;
-  report(`Tiles mounted while scrolling ${count} products`, mostTiles, 80);
-  report('Frame time while scrolling, 95th percentile', percentile(frames, 0.95), 17, 'ms');
-});
+for (const pictures of ['JPEG', 'SVG']) {
+  test(`scrolling past ${pictures} pictures`, async ({ app, page }) => {
+    test.slow();
+    const products = new Set<string>();
+    page.on(
+      'request',
+      (request) => /\/media\/products\/.*-0\.svg/.test(request.url()) && products.add(request.url()),
+    );
+    if (pictures === 'JPEG') await servePhotographs(page);
+    await app.start({ link: WOMEN });
+    await expect(page.getByRole('button', { name: 'Filter' })).toBeVisible();
+    const { frames, mostTiles } = await flickToEnd(tiles(page).first());
+
+    // A list that ended early, or drew no pictures, would be quick for nothing.
+    expect(products.size).toBeGreaterThanOrEqual(3000);
+    report(`Tiles mounted while scrolling ${products.size} products`, mostTiles, 80);
+    report(`Frame time past ${pictures} pictures, 95th percentile`, percentile(frames, 0.95), 17, 'ms');
+  });
+}
 
 test('toggling a favourite', async ({ app, page, sandbox }) => {
   const favourite = page.getByRole('button', { name: 'Remove from favorites' }).first();
@@ -104,23 +107,29 @@ test('toggling a favourite', async ({ app, page, sandbox }) => {
   await app.start({ link: WOMEN });
   await tiles(page).filter({ hasText: 'Odette' }).getByRole('link').click();
   await favourite.waitFor();
-  await page.waitForLoadState('networkidle');
+  await page.waitForTimeout(SETTLE_MS);
   // React hands an element new props whenever its component renders, in a production build too.
   const watched = await page
     .getByTestId('product-tile')
     .filter({ hasNotText: 'Odette' })
     .evaluateAll((all) => {
-      const propsOf = (tile: Element) =>
-        Object.entries(tile).find(([key]) => key.startsWith('__reactProps'))?.[1];
-      const before = all.map((tile) => [tile, propsOf(tile)] as const);
+      const propsOf = (element: Element) =>
+        Object.entries(element).find(([key]) => key.startsWith('__reactProps'))?.[1];
+      const before = all.map((tile) =>
+        [tile, ...tile.querySelectorAll('*')].map((element) => [element, propsOf(element)] as const),
+      );
       Object.assign(window, {
-        changedTiles: () => before.filter(([tile, props]) => propsOf(tile) !== props).length,
+        changedTiles: () =>
+          before.filter((parts) =>
+            parts.some(([part, props]) => !part.isConnected || propsOf(part) !== props),
+          ).length,
       });
-      return before.filter(([, props]) => props).length;
+      return all.filter(propsOf).length;
     });
   expect(watched).toBeGreaterThan(0);
   await favourite.click();
   await expect(favourite).toHaveCount(0);
+  await page.waitForTimeout(SETTLE_MS);
   report(
     'Other tiles rendered by toggling a favourite',
     await page.evaluate(() => Reflect.get(window, 'changedTiles')()),
@@ -132,13 +141,14 @@ test('product pages leave nothing behind', async ({ app, page }) => {
   const products = allProducts().filter(({ isPreOwned, isPartnerBrand }) => !isPreOwned && !isPartnerBrand);
   const tools = await devTools(page);
   await tools.send('Performance.enable');
+  const countTimers = await watchTimers(page);
   async function measure() {
-    // The last page is still sliding out, and its late requests have yet to end.
-    await page.waitForTimeout(3000);
+    await page.waitForTimeout(SETTLE_MS);
+    const timers = await countTimers();
     await tools.send('HeapProfiler.collectGarbage');
     const { metrics } = await tools.send('Performance.getMetrics');
     const metric = (name: string) => metrics.find((entry) => entry.name === name)?.value ?? Number.NaN;
-    return { heap: metric('JSHeapUsedSize'), listeners: metric('JSEventListeners') };
+    return { heap: metric('JSHeapUsedSize'), listeners: metric('JSEventListeners'), timers };
   }
   async function visit(from: number, count: number) {
     for (const { id } of products.slice(from, from + count)) {
@@ -150,10 +160,17 @@ test('product pages leave nothing behind', async ({ app, page }) => {
   }
 
   await app.start();
+  const atStart = await measure();
+  // The first pages bring their code, which stays.
   await visit(100, 10);
   const before = await measure();
   await visit(110, 50);
   const after = await measure();
   report('Heap growth over 50 product pages', (after.heap / before.heap - 1) * 100, 10, '%');
   report('Listeners left by 50 product pages', after.listeners - before.listeners, 0);
+  report(
+    'Timers and animation frames left by them',
+    after.timers - Math.min(atStart.timers, before.timers),
+    0,
+  );
 });
