@@ -41,7 +41,7 @@ test('a US address needs its state, and survives a refused save', async ({ app, 
 test('addresses are edited, made the default and removed', async ({ app, page, sandbox, capture }) => {
   await app.start({ loggedIn: true, link: 'ostrel://navigate/addresses' });
   await page.getByRole('group', { name: 'Sopot' }).getByRole('button', { name: 'Edit' }).click();
-  await fillIn(page, { 'Apartment number': '3' });
+  await fillIn(page, { Apartment: '3' });
   await button(page, 'Save').click();
 
   await page.getByRole('group', { name: 'Bursztynowa 7/3' }).click({ delay: 700 });

@@ -1,44 +1,37 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect } from '@playwright/test';
 import { test } from '../support/journey';
-import { buyABag, WORDS } from './road';
+import { accessibilityFaults, cutTitles } from './inspect';
+import { buyABag, startAndLogIn, WORDS } from './road';
 
+/** Each phone looks for one kind of fault, on every screen. */
 const PHONES = [
-  { name: 'android', language: 'en', platform: 'android', width: 390 },
-  { name: 'ios', language: 'en', platform: 'ios', width: 390 },
-  { name: 'narrow-polish', language: 'pl', platform: 'android', width: 320 },
+  { name: 'accessible', language: 'en', platform: 'android', width: 390, findFaults: accessibilityFaults },
+  { name: 'narrow', language: 'en', platform: 'android', width: 320, findFaults: cutTitles },
+  { name: 'narrow-polish-ios', language: 'pl', platform: 'ios', width: 320, findFaults: cutTitles },
 ] as const;
 
-for (const { name, language, platform, width } of PHONES) {
-  test(`from the home tab to the order history: ${name}`, async ({ app, page, sandbox, capture }) => {
-    await page.setViewportSize({ width, height: 844 });
-    await app.start({ loggedIn: 'member', language, platform });
-    await buyABag({ app, page }, WORDS[language], (screen) => capture(`road-${name}-${screen}`));
+for (const { name, language, platform, width, findFaults } of PHONES) {
+  test.describe(name, () => {
+    test.use({ locale: `${language}-PL`, viewport: { width, height: 844 } });
 
-    const [order] = await sandbox.seed('orderPayments');
-    expect(order).toMatchObject({ payment: 'paid' });
-    await app.open('ostrel://navigate/orders');
-    await expect(page.getByText(String(order?.id)).filter({ visible: true }).first()).toBeVisible();
-    await capture(`road-${name}-orders`);
+    test('from the first start to the order history', async ({ app, page, sandbox, capture }) => {
+      test.slow();
+      async function atScreen(screen: string) {
+        // Asked again, since a screen that is still fading in has paler colours.
+        await expect.poll(() => findFaults(page), { message: screen, timeout: 60_000 }).toEqual([]);
+        await capture(`road-${name}-${screen}`);
+      }
+      await startAndLogIn({ app, page }, WORDS[language], platform, atScreen);
+      await buyABag({ app, page }, WORDS[language], atScreen);
+
+      const [order] = await sandbox.seed('orderPayments');
+      expect(order).toMatchObject({ payment: 'paid' });
+      await app.open('ostrel://navigate/orders');
+      await expect(page.getByRole('button', { name: `#${order?.id}` })).toBeVisible();
+      await atScreen('orders');
+    });
   });
 }
-
-test('no screen of a purchase has a serious accessibility fault', async ({ app, page }) => {
-  const faults: string[] = [];
-  await app.start({ loggedIn: 'member' });
-  await buyABag({ app, page }, WORDS.en, async (screen) => {
-    const { violations } = await new AxeBuilder({ page })
-      // The brand's greys are below the contrast that the rule asks for.
-      .disableRules('color-contrast')
-      // A tile is one stop for the keyboard: the pictures that it slides through are on the product's page too.
-      .exclude('[data-testid=product-tile] [tabindex="-1"]')
-      .analyze();
-    for (const { id, impact, nodes } of violations)
-      if (impact === 'serious' || impact === 'critical')
-        faults.push(...nodes.map(({ html }) => `${screen}: ${id}: ${html.slice(0, 200)}`));
-  });
-  expect(faults).toEqual([]);
-});
 
 test('a purchase is told to marketing and analytics, step by step', async ({ app, page }) => {
   await app.start({ loggedIn: 'member' });

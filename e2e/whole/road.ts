@@ -1,11 +1,15 @@
 import { expect, type Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
-import { button, heading } from '../account/steps';
+import { sampleAccounts } from '@sandbox/data/sampleAccounts';
+import { button, fillIn, heading } from '../account/steps';
 import { approvePayment, choose } from '../checkout/orderSteps';
-import type { App } from '../support/app';
+import type { App, StartOptions } from '../support/app';
 
 export const WORDS = {
   en: {
+    logIn: 'Log in',
+    email: 'Email address',
+    password: 'Password',
     add: 'Add to shopping bag',
     cart: 'Shopping bag',
     checkout: 'Proceed to checkout',
@@ -16,6 +20,9 @@ export const WORDS = {
     orders: 'My orders',
   },
   pl: {
+    logIn: 'Zaloguj się',
+    email: 'Adres e-mail',
+    password: 'Hasło',
     add: 'Dodaj do koszyka',
     cart: 'Koszyk',
     checkout: 'Przejdź do płatności',
@@ -30,11 +37,33 @@ export const WORDS = {
 export const bag = sampleProduct('bag');
 export const tiles = (page: Page) => page.getByTestId('product-tile').filter({ visible: true });
 
+type AtScreen = (name: string) => Promise<unknown>;
+
+/** A first start, on which a member logs in from the question about departments. */
+export async function startAndLogIn(
+  { app, page }: { app: App; page: Page },
+  words: typeof WORDS.en,
+  platform: StartOptions['platform'],
+  atScreen: AtScreen,
+) {
+  // Skips the waits of the intro.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.start({ firstRun: true, platform });
+  await expect(button(page, words.logIn)).toBeVisible();
+  await atScreen('start');
+
+  await button(page, words.logIn).click();
+  const { email, password } = sampleAccounts.member;
+  await fillIn(page, { [words.email]: email, [words.password]: password });
+  await button(page, words.logIn).click();
+  await app.untilTabs();
+}
+
 /** A member's way from the home tab to a paid order, stopping at each screen once it is drawn. */
 export async function buyABag(
   { app, page }: { app: App; page: Page },
   words: typeof WORDS.en,
-  atScreen: (name: string) => Promise<unknown> = async () => {},
+  atScreen: AtScreen = async () => {},
 ) {
   await expect(tiles(page).first()).toBeAttached();
   await atScreen('home');
@@ -47,10 +76,15 @@ export async function buyABag(
 
   await tile.click();
   await expect(button(page, words.add).last()).toBeEnabled();
+  await expect(button(page, / (Google|Apple) Pay$/)).toBeVisible();
   await atScreen('product');
 
   await button(page, words.add).last().click();
-  await page.getByTestId('modal').getByRole('button', { name: words.add }).click();
+  const confirm = page.getByTestId('modal').getByRole('button', { name: words.add });
+  await expect(confirm).toBeInViewport({ ratio: 1 });
+  await atScreen('sizes');
+
+  await confirm.click();
   const cart = page.getByRole('button', { name: new RegExp(`^${words.cart}`) }).first();
   await expect(cart).toContainText('1');
   await app.open('ostrel://navigate/cart');

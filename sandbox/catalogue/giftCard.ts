@@ -10,7 +10,7 @@ export function wireGiftCard({ t, currency }: Call): WireFullProduct {
   return {
     id: GIFT_CARD_ID,
     towar_grupowanie_id: GIFT_CARD_ID,
-    title: t({ en: 'Virtual gift card', pl: 'Wirtualna karta podarunkowa' }),
+    title: t({ en: 'Virtual gift card', pl: 'Wirtualna karta upominkowa' }),
     designer: { id: 1, name: 'Ostrel' },
     price: 0,
     currency,

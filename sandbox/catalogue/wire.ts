@@ -139,8 +139,12 @@ export function wireLine(call: Call, variant: Variant): WireCartProduct {
   };
 }
 
+/** What stands in the middle of a designer's pictures. Every department sells each. */
+const SIGNATURE_PIECES = ['coat', 'backpack', 'blazer', 'boot', 'sweater', 'scarf', 'jacket'];
+
 export function wireDesigner({ t }: Call, { id, name, slug, departments }: Designer): WireDesigner {
-  const picture = (subject: string) => editorialUrl(`${subject}-${id}`, { w: 900, h: 600 });
+  const piece = SIGNATURE_PIECES[id % SIGNATURE_PIECES.length];
+  const picture = (subject: string) => editorialUrl(`${subject}-${piece}-${id}`, { w: 900, h: 600 });
   return {
     id,
     name,

@@ -36,7 +36,7 @@ const IN_POLAND: Service[] = [
   },
   {
     id: DELIVERY.locker,
-    name: text('Parcel locker', 'Automat paczkowy'),
+    name: text('Parcel locker', 'Paczkomat'),
     time: text('1-2 working days', '1-2 dni robocze'),
     desc: text(
       'Collect your parcel within 48 hours, day or night.',

@@ -60,7 +60,7 @@ function cardCharges({ input, device, currency, refuse }: Call) {
     const use = entry.number('use', 0);
     if (use < 0 || (use > 0 && currency !== 'PLN')) badRequest('The card cannot pay this amount');
     if (compareMoney(use, card.funds) > 0)
-      refuse('There are not enough funds on your gift card.', 'Na karcie podarunkowej brakuje środków.');
+      refuse('There are not enough funds on your gift card.', 'Na karcie upominkowej brakuje środków.');
     return { card, use };
   });
   return uniqBy(charges, ({ card }) => card).length === charges.length

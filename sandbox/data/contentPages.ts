@@ -148,7 +148,7 @@ export const contentPages = new Map(
       [
         [
           '10% na pierwsze zamówienie',
-          'Kod można wykorzystać raz, przy pierwszym zamówieniu w aplikacji. Nie obejmuje produktów przecenionych, pre-owned ani kart podarunkowych.',
+          'Kod można wykorzystać raz, przy pierwszym zamówieniu w aplikacji. Nie obejmuje produktów przecenionych, pre-owned ani kart upominkowych.',
         ],
       ],
     ),

@@ -23,7 +23,7 @@ export const CAMPAIGNS: Record<Department, Campaign> = {
       { scene: 'evening-dress-heel', kind: 'dress', title: text('Dresses', 'Sukienki') },
       { scene: 'city-tote', kind: 'tote', title: text('Totes', 'Torby') },
     ],
-    motto: text('The art of the coat', 'Sztuka płaszcza'),
+    motto: text('The art of the coat', 'Czas na płaszcz'),
     introduction: text(
       'Long lines, soft wool and the colours of late afternoon. The new season has arrived.',
       'Długie linie, miękka wełna i kolory późnego popołudnia. Nowy sezon już tu jest.',
@@ -32,7 +32,7 @@ export const CAMPAIGNS: Record<Department, Campaign> = {
       scene: 'after-dark-dress',
       kind: 'dress',
       title: text('After dark', 'Po zmroku'),
-      description: text('Silk that catches the candlelight.', 'Jedwab, który łapie blask świec.'),
+      description: text('Silk that catches the candlelight.', 'Jedwab w blasku świec.'),
     },
     essentials: text('Finishing touches', 'Kropka nad i'),
     saleScene: 'sale-shoes',

@@ -37,7 +37,7 @@ function opening(call: Call, department: Department): PageElement[] {
     }),
     heading(
       call,
-      text('Just arrived', 'Właśnie dotarły'),
+      text('Just arrived', 'Nowa dostawa'),
       text('This week’s newest pieces.', 'Nowości z tego tygodnia.'),
     ),
     { type: 'products_slider', noMargin: true, ...productFields(call, arrivals, 8) },
@@ -55,7 +55,7 @@ function essentials(call: Call, department: Department): PageElement[] {
     heading(call, CAMPAIGNS[department].essentials),
     {
       type: 'products_grid',
-      title: call.t(text('See the selection', 'Zobacz cały wybór')),
+      title: call.t(text('See the selection', 'Zobacz kolekcję')),
       ...productFields(call, products, 4),
     },
   ];
@@ -72,11 +72,11 @@ function sale(call: Call, department: Department): PageElement[] {
       width: 1000,
       height: 1400,
       banner: {
-        src: editorialUrl(saleScene, { w: 1000, h: 1400, dark: 1, stage: 0.54 }),
+        src: editorialUrl(saleScene, { w: 1000, h: 1400, dark: 1, stage: 0.5 }),
         link: reduced(listLink(department)),
         title: { text: t(text('Sale', 'Wyprzedaż')), fontSize: 44 },
         subtitle: {
-          text: t(text('The season’s finest, for less', 'To, co najlepsze w sezonie, teraz taniej')),
+          text: t(text('The season’s finest, for less', 'Perełki sezonu, teraz taniej')),
           fontSize: 19,
         },
         buttonBackgroundColor: '#ffffff',
@@ -146,7 +146,7 @@ function services(call: Call): PageElement[] {
           text('A salon reserved for you alone', 'Salon zarezerwowany tylko dla Ciebie'),
           text('A selection prepared before you arrive', 'Wybór przygotowany przed Twoją wizytą'),
         ]),
-        tab(text('Resale', 'Odsprzedaż'), 'pre-owned-wardrobe', 'second-hand', [
+        tab(text('Resale', 'Komis'), 'pre-owned-wardrobe', 'second-hand', [
           text('Every piece checked by our experts', 'Każdą rzecz sprawdzają nasi eksperci'),
           text('We find the buyer and deliver', 'Znajdujemy kupca i dbamy o dostawę'),
         ]),

@@ -39,7 +39,7 @@ const giftCards = (call: Call): PageElement[] => [
     text('The gift of choice', 'Podaruj wybór'),
     text(
       'A virtual gift card opens every door of the store.',
-      'Wirtualna karta podarunkowa otwiera wszystkie drzwi naszego sklepu.',
+      'Wirtualna karta upominkowa otwiera wszystkie drzwi naszego sklepu.',
     ),
     { marginTop: '2x' },
   ),
@@ -142,7 +142,7 @@ export function oldLandingPage({ t }: Call): WireOldLandingPage {
         { text: t(text('By invitation', 'Tylko z zaproszeniem')), upper: true, fontSize: 14 },
         { text: t(text('Private sale', 'Wyprzedaż prywatna')), upper: true, bold: true, fontSize: 28 },
         {
-          text: t(text('First choice of the season’s reductions', 'Sezonowe obniżki, zanim zobaczą je inni')),
+          text: t(text('First choice of the season’s reductions', 'Obniżki sezonu przed wszystkimi')),
         },
       ],
     },
@@ -154,9 +154,9 @@ export function oldLandingPage({ t }: Call): WireOldLandingPage {
         upper: true,
         onPress: 'ostrel://open/products/is_sale:1',
       },
-      { ...outlined, text: t(text('For her', 'Dla niej')), onPress: `${listLink('women')}/is_sale:1` },
-      { ...outlined, text: t(text('For him', 'Dla niego')), onPress: `${listLink('men')}/is_sale:1` },
-      { ...outlined, text: t(text('For kids', 'Dla dzieci')), onPress: `${listLink('kids')}/is_sale:1` },
+      { ...outlined, text: t(text('For her', 'Ona')), onPress: `${listLink('women')}/is_sale:1` },
+      { ...outlined, text: t(text('For him', 'On')), onPress: `${listLink('men')}/is_sale:1` },
+      { ...outlined, text: t(text('Kids', 'Dzieci')), onPress: `${listLink('kids')}/is_sale:1` },
     ],
     buttonsHaveBg: true,
   };

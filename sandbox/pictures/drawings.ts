@@ -23,7 +23,7 @@ const DRAWINGS: Record<ProductKind, [Drawing, number]> = {
   boot: [boot, 166],
   heel: [heel, 126],
   loafer: [loafer, 74],
-  sandal: [sandal, 110],
+  sandal: [sandal, 74],
   bag: [bag, 136],
   tote: [tote, 170],
   backpack: [backpack, 174],

@@ -38,6 +38,8 @@ export const filters = defineArea({
       const sizes = offered(call, 'size', (product) =>
         variantsInStock(call.device, product).map(({ size }) => size),
       );
+      // A chosen size stays on offer when nothing is left in it, or the shopper could not take it back.
+      for (const chosen of call.input.text('size', '').split(';')) sizes.add(chosen);
       const groups = Object.entries(SIZE_SYSTEMS).flatMap(([system, names]) => {
         const values = names.filter((name) => sizes.has(name)).map((name) => ({ key: name, name }));
         return values.length > 0 ? [[system, values] as const] : [];

@@ -14,8 +14,8 @@ import type { WireFullProduct } from '@/api/wire/product';
 
 /** In the order in which they get a piece. */
 const BOUTIQUES = [
-  text('Ostrel Warsaw, Mokotowska Street', 'Ostrel Warszawa, ul. Mokotowska'),
-  text('Ostrel Krakow, Main Square', 'Ostrel Kraków, Rynek Główny'),
+  text('Ostrel Warsaw, Jedwabna 9', 'Ostrel Warszawa, Jedwabna 9'),
+  text('Ostrel Kraków, Złota Brama 3', 'Ostrel Kraków, Złota Brama 3'),
 ];
 
 const pageChanges = deviceState(() => new Map<Variant, Partial<WireFullProduct>>());

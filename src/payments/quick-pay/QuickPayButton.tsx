@@ -4,7 +4,7 @@ import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPa
 import { _ } from '@/i18n/translate';
 import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
-import { em } from '@/styles/units';
+import { em, getFullWidthWithPad, vw } from '@/styles/units';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
 import { QuickPayButtonLogo } from './QuickPayButtonLogo';
 import { priceOf } from './quickOrder';
@@ -42,7 +42,7 @@ export function QuickPayButton(props: QuickPayButtonProps) {
 const styles = StyleSheet.create({
   button: { flexGrow: 1, minHeight: em(3.7), backgroundColor: css.button.btn.backgroundColor },
   // The longer title of the button beside it needs the rest of the row.
-  shown: { maxWidth: '36%' },
+  shown: { maxWidth: Math.min(vw(34), getFullWidthWithPad() - em(17.5)) },
   disabled: { opacity: 0.5 },
   absent: { display: 'none' },
 });

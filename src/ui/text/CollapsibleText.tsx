@@ -3,6 +3,8 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { _ } from '@/i18n/translate';
 import { TextMeasurer } from '@/platform/textLines/TextMeasurer';
 import { css } from '@/styles/css';
+import { colors } from '@/styles/palette';
+import { em } from '@/styles/units';
 import { IconBase } from '@/ui/icon/IconBase';
 import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
 import { withHairSpace } from './hairSpace';
@@ -40,7 +42,7 @@ export function CollapsibleText({ content, limit, maxLines, expandStyle, ...prop
       {folded !== undefined && (
         <TouchableNiceBase
           aria-expanded={expanded}
-          style={control.wrapper}
+          style={[control.wrapper, styles.control]}
           hitSlop={10}
           onPress={() => setExpanded(!expanded)}
         >
@@ -67,3 +69,8 @@ export function CollapsibleText({ content, limit, maxLines, expandStyle, ...prop
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Links are drawn wider than they are measured, so the last line may reach under the control.
+  control: { backgroundColor: colors.bg, paddingLeft: em(0.5) },
+});

@@ -9,7 +9,7 @@ import { css } from '@/styles/css';
 import { centeredRow } from '@/styles/fragments';
 import { icons } from '@/styles/icons/icons';
 import { colors, palette } from '@/styles/palette';
-import { em, vw } from '@/styles/units';
+import { em } from '@/styles/units';
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from '@/ui/elements/SearchBar';
 import { alphaColor } from '@/utils/colors';
 import { type SearchState, useSearchText } from './useSearchText';
@@ -166,6 +166,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: em(0.5),
     backgroundColor: look.wrapper.backgroundColor,
   },
-  besideScanner: { width: vw() - em(7), flexShrink: 1 },
-  row: { ...centeredRow, justifyContent: 'center', columnGap: em(0.5) },
+  besideScanner: { flexShrink: 1 },
+  row: { ...centeredRow, width: look.wrapper.width, alignSelf: 'center', columnGap: em(0.5) },
 });

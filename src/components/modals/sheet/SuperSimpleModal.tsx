@@ -74,7 +74,14 @@ export function SuperSimpleModal({
         onSlideOutComplete={onSlideOutComplete}
         style={styles.mover}
       >
-        <View testID="modal" role="dialog" aria-modal {...box} style={[styles.box, style]}>
+        <View
+          testID="modal"
+          role="dialog"
+          aria-modal
+          aria-label={_('app.dialog')}
+          {...box}
+          style={[styles.box, style]}
+        >
           {layout === SHEET_LAYOUT ? (
             <SwipeToDismiss isVisible={isVisible} onSwipeComplete={closeImmediately}>
               <View

@@ -113,6 +113,7 @@ export function CartItemCount(props: CartItemCountProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { ...spreadRow, marginTop: em(0.5) },
-  price: { flex: 1 },
+  // An amount with no room beside the counter goes below it, whole.
+  block: { ...spreadRow, flexWrap: 'wrap', gap: em(0.25), marginTop: em(0.5) },
+  price: { flexGrow: 1, flexShrink: 1 },
 });

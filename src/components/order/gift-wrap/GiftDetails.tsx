@@ -20,7 +20,15 @@ export function GiftDetails({ isChosen, price, openGiftAbout, openGiftForm, canc
   if (!isChosen) {
     return (
       <View style={styles.row}>
-        <OstrelLink grey noPad title="cart.as_gift.how_it_works" onPress={openGiftAbout} />
+        <View style={styles.about}>
+          <OstrelLink
+            grey
+            noPad
+            title="cart.as_gift.how_it_works"
+            buttonTextStyle={{ textAlign: 'left' }}
+            onPress={openGiftAbout}
+          />
+        </View>
         <OstrelButton halfPad variant="white" title="cart.as_gift.order" onPress={openGiftForm} />
       </View>
     );
@@ -56,5 +64,6 @@ export function GiftDetails({ isChosen, price, openGiftAbout, openGiftForm, canc
 
 const styles = StyleSheet.create({
   row: { ...spreadRow, flexWrap: 'wrap', gap: em(0.5) },
+  about: { flex: 1, alignItems: 'flex-start' },
   price: { flexGrow: 1, alignItems: 'flex-start' },
 });

@@ -1,6 +1,7 @@
 import { ActivityIndicator, View } from 'react-native';
 import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelText } from '@/components/brand/text/OstrelText';
+import { _ } from '@/i18n/translate';
 import { css } from '@/styles/css';
 
 type Props = { text: string; success?: boolean; error?: boolean; failed?: boolean };
@@ -16,7 +17,7 @@ export function OrderPayStatus({ text, success, error, failed }: Props) {
         {success || error || failed ? (
           <Icon icon={success ? 'order.payment_status.success' : 'order.payment_status.failed'} />
         ) : (
-          <ActivityIndicator size={icon.size} color={colors.unknown} />
+          <ActivityIndicator aria-label={_('app.loading')} size={icon.size} color={colors.unknown} />
         )}
       </View>
       <View style={[look.text, { flexShrink: 1 }]}>

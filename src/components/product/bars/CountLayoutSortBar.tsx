@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { countedKey } from '@/i18n/countedKey';
 import { _ } from '@/i18n/translate';
 import { css } from '@/styles/css';
 import { centered, centeredRow } from '@/styles/fragments';
@@ -54,7 +55,7 @@ export function CountLayoutSortBar<Layout extends BarLayout = 'opened' | 'collap
         {count}
       </OstrelTextTranslated>
       <OstrelText p5 upper grey numberOfLines={1}>
-        {leftTitle}
+        {countedKey(leftTitle, count)}
       </OstrelText>
     </>
   );

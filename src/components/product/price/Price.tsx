@@ -71,15 +71,7 @@ export function Price(props: PriceProps) {
 
   return (
     <View style={[css.price.row, flexy && styles.flexible, { flexDirection }, placement, props.innerStyle]}>
-      {prod.is_sale && props.isGrid ? (
-        <View style={styles.sale}>
-          <View />
-          {amounts}
-          <View />
-        </View>
-      ) : (
-        amounts
-      )}
+      {prod.is_sale && props.isGrid ? <View style={styles.sale}>{amounts}</View> : amounts}
       {props.footer}
     </View>
   );

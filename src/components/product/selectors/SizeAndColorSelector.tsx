@@ -145,6 +145,7 @@ export function SizeAndColorSelector(props: SizeAndColorSelectorProps) {
               />
             )}
             <OstrelButton
+              halfPad
               fullWidth
               title="actions.add_to_cart"
               containerStyle={css.flex1}

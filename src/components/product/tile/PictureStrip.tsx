@@ -71,7 +71,7 @@ export function PictureStrip({ data, lay, index, multipleImages, imageStyle, onP
         pagingEnabled
         disableIntervalMomentum
         showsHorizontalScrollIndicator={false}
-        tabIndex={-1}
+        tabIndex={0}
         style={size}
         contentContainerStyle={{ width: pictures.length * width }}
         onScrollBeginDrag={cancelHint}

@@ -109,7 +109,7 @@ export const account = {
       phone: 'Phone number',
       street: 'Street',
       street_number: 'House number',
-      house_number: 'Apartment number',
+      house_number: 'Apartment',
       zip_code: 'Postal code',
       city: 'City',
       country_id: 'Country',

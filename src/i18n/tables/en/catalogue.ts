@@ -1,6 +1,8 @@
 export const catalogue = {
   products: {
     count_of: 'Products',
+    count_of_one: 'Product',
+    count_of_few: 'Products',
     recommended: 'Recommended for you',
     whole_collection: 'See the whole collection',
     categories: { load_error: 'We couldn’t load the categories' },

@@ -24,6 +24,7 @@ export const general = {
     },
   },
   app: {
+    dialog: 'Dialog',
     loading: 'Loading',
     title: 'Home',
     updating_translations: '',

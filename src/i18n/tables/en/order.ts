@@ -14,6 +14,8 @@ export const order = {
   order: {
     apply_promocode: 'Apply',
     count_of: 'Orders',
+    count_of_one: 'Order',
+    count_of_few: 'Orders',
     i_want_fv: 'I would like a VAT invoice',
     order_details: 'Order details',
     payment_title: 'Order number %s',

@@ -29,12 +29,19 @@ export const resale = {
     items: {
       button_title: 'Sell a product',
       count_of: 'Products',
+      count_of_one: 'Product',
+      count_of_few: 'Products',
       order_subtitle: 'Your product',
       exposed: { nav_to_details_title: 'Submission details' },
       reported: { nav_to_details_title: 'Submission details' },
       sort: { new_first: 'Newest first', old_first: 'Oldest first' },
     },
-    orders: { count_of: 'Orders', sort: { new_first: 'Newest first', old_first: 'Oldest first' } },
+    orders: {
+      count_of: 'Orders',
+      count_of_one: 'Order',
+      count_of_few: 'Orders',
+      sort: { new_first: 'Newest first', old_first: 'Oldest first' },
+    },
     label: {
       title: 'Pre-Owned',
       badge: 'new',

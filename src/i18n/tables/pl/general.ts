@@ -24,6 +24,7 @@ export const general = {
     },
   },
   app: {
+    dialog: 'Okno dialogowe',
     loading: 'Ładowanie',
     title: 'Home',
     updating_translations: '',
@@ -82,7 +83,7 @@ export const general = {
   placeholders: {
     bank_account: 'Wpisz numer konta',
     search: 'Szukaj...',
-    search_in: 'Wpisz, aby wyszukać...',
+    search_in: 'Czego szukasz?',
   },
   webview: {
     load_iframe_error: 'Nie udało się wczytać danych.',

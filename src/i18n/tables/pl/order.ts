@@ -14,6 +14,8 @@ export const order = {
   order: {
     apply_promocode: 'Zastosuj',
     count_of: 'Zamówień',
+    count_of_one: 'Zamówienie',
+    count_of_few: 'Zamówienia',
     i_want_fv: 'Chcę otrzymać fakturę VAT',
     order_details: 'Szczegóły zamówienia',
     payment_title: 'Zamówienie nr %s',
@@ -114,7 +116,7 @@ export const order = {
       payment: 'Płatność',
       payment_method: 'Metoda płatności',
       payment_status: 'Status płatności',
-      payment_upon_delivery: 'Płatność przy odbiorze',
+      payment_upon_delivery: 'Za pobraniem',
       selected_prods: 'Wybrane produkty',
       shipping: 'Dostawa',
       your_discounts: 'Twoje rabaty',

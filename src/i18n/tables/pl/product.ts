@@ -6,8 +6,8 @@ export const product = {
       success: {
         addtocart: 'Produkt został dodany do koszyka!',
         addtocartpsr: 'Produkt został dodany do koszyka',
-        addtofavs: 'Produkt został dodany do ulubionych!',
-        addtofavspsr: 'Produkt został dodany do ulubionych',
+        addtofavs: 'Dodano do ulubionych!',
+        addtofavspsr: 'Dodano do ulubionych',
         removefromcart: 'Produkt został usunięty z koszyka!',
         removefromcartpsr: 'Produkt został usunięty z koszyka!',
         removefromfavs: 'Produkt został usunięty z ulubionych!',

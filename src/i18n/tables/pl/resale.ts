@@ -29,12 +29,19 @@ export const resale = {
     items: {
       button_title: 'Sprzedaj produkt',
       count_of: 'Produktów',
+      count_of_one: 'Produkt',
+      count_of_few: 'Produkty',
       order_subtitle: 'Twój produkt',
       exposed: { nav_to_details_title: 'Szczegóły zgłoszenia' },
       reported: { nav_to_details_title: 'Szczegóły zgłoszenia' },
       sort: { new_first: 'Od najnowszych', old_first: 'Od najstarszych' },
     },
-    orders: { count_of: 'Zamówień', sort: { new_first: 'Od najnowszych', old_first: 'Od najstarszych' } },
+    orders: {
+      count_of: 'Zamówień',
+      count_of_one: 'Zamówienie',
+      count_of_few: 'Zamówienia',
+      sort: { new_first: 'Od najnowszych', old_first: 'Od najstarszych' },
+    },
     label: {
       title: 'Pre-Owned',
       badge: 'new',

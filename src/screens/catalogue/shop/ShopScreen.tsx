@@ -11,6 +11,7 @@ import { useDepartmentTabs } from '@/screens/catalogue/departments/useDepartment
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import { css } from '@/styles/css';
+import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { useLoad } from '@/ui/loading/useLoad';
 import { ScreenView } from '@/ui/screen/ScreenView';
@@ -19,8 +20,9 @@ import { nextID } from '@/utils/tokens';
 import { ShopTab } from './ShopTab';
 import { useShopSearch } from './useShopSearch';
 
+/** The margin below reaches the search overlay, so that no strip of the page shows between them. */
 const ShopSearch = ({ searchBarProps }: Pick<Searching, 'searchBarProps'>) => (
-  <View style={css.shop.search_bar.wrapper}>
+  <View style={[css.shop.search_bar.wrapper, { paddingBottom: em(0.5) }]}>
     <OstrelSearchBar {...searchBarProps} renderCodeScanner />
   </View>
 );

@@ -47,7 +47,7 @@ function Editorials({ categoryId }: { categoryId: Id }) {
 function CategoryScreen({ category, scrollProps, onPressAll, ...banners }: Props) {
   const hasResale = constants.COUNTRIES_WITH.PSR.includes(useAppSelector(selectCountryId) ?? '');
   return (
-    <ScreenViewScroll {...scrollProps} style={paddings(em(1), em(1), 0)}>
+    <ScreenViewScroll {...scrollProps} style={paddings(em(0.5), em(1), 0)}>
       <CategoryBanners category={category} banners={shopBanners(category, hasResale)} {...banners} />
       <TextGraphicBanner
         title="shop.all_products.title"

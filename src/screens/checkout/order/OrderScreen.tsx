@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { addLoaderButton, clearButtons } from '@/navigation/setup/topBar';
 import { isDevMode } from '@/runtime/devMode';
 import { css } from '@/styles/css';
+import { em } from '@/styles/units';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
@@ -92,6 +93,6 @@ export function OrderScreen({ params, componentId }: ScreenProps<'order'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'stretch' },
+  content: { alignSelf: 'stretch', paddingBottom: em(1.5) },
   top: { position: 'absolute', top: 0 },
 });

@@ -32,8 +32,12 @@ export function PaymentTypeCard({ order, checkout }: SectionProps) {
         options={SIDES}
         onChange={(side) => checkout.switchPaymentType(side === 'cod' ? 'cod' : 'online')}
         borderType="square"
-        textStyle={css.p3}
-        switchSelectorProps={{ value: order.isCod() ? 1 : 0, 'aria-label': _('order.labels.payment_method') }}
+        textStyle={[css.p3, { textAlign: 'center', paddingHorizontal: em(0.5) }]}
+        switchSelectorProps={{
+          value: order.isCod() ? 1 : 0,
+          textProps: { numberOfLines: 2 },
+          'aria-label': _('order.labels.payment_method'),
+        }}
       />
       {order.isCod() && (
         <>

@@ -7,8 +7,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ProductReference } from '@/navigation/params/product';
 import { os } from '@/platform/os/os';
 import { isSoldout } from '@/screens/product/page/productRules';
+import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
-import { em, navbar_height } from '@/styles/units';
+import { em } from '@/styles/units';
 import { GalleryIcons } from './GalleryIcons';
 import { ProductGallery, SoldOutCard } from './ProductGallery';
 import { TitleBlock } from './TitleBlock';
@@ -34,7 +35,7 @@ export function AvailableLayout({ record, product, scrolledDown, onScrolledDown,
       headerTitle={shown.title}
       headerTitleTranslated
       onBack={() => NavigationService.back()}
-      headerMinHeight={os.insets.top + navbar_height}
+      headerMinHeight={os.insets.top + css.app_header.outer2.height}
       headerMaxHeight={TOP_OFFSET + gallery_sizes.item_height + DOTS_ROOM}
       bgColor={palette.white}
       contentBg={palette.white}

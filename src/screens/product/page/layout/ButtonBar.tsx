@@ -46,6 +46,7 @@ function Buttons({ product, quickPayProps }: Required<Props>) {
           {offer.quickPay && <QuickPaySlot {...quickPayProps} prod={product} style={css.flex1} />}
           <OstrelButton
             {...button}
+            halfPad
             translated
             title={getTranslatedOrNot(offer.title)}
             titleProps={{ numberOfLines: 1 }}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FullProduct } from '@/api/records/product';
 import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { OstrelClickableItem } from '@/components/brand/lists/OstrelClickableItem';
@@ -7,7 +7,7 @@ import { useSizeGuide } from '@/components/product/selectors/useSizeGuide';
 import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sizeStatus } from '@/screens/product/page/productRules';
-import { frame } from '@/styles/fragments';
+import { centered, frame } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { BlockHeading, PAGE_PADDING } from './BlockHeading';
@@ -17,9 +17,9 @@ export function SizesBlock({ product, onPress }: { product: FullProduct; onPress
   const sizeGuide = useSizeGuide(is_psr ? undefined : product.towar_id);
   if (!size?.id) return null;
 
-  const isFixed = Boolean(is_psr || isLV);
   const hasChoice = sizes.length > 1;
   const status = sizeStatus(size);
+  const rowStyle = [styles.row, (hasChoice || Boolean(is_psr)) && styles.framed];
   return (
     <>
       <BlockHeading title="product.labels.size">
@@ -27,19 +27,26 @@ export function SizesBlock({ product, onPress }: { product: FullProduct; onPress
           {isLV ? '' : product.size_name}
         </OstrelTextTranslated>
       </BlockHeading>
-      <OstrelClickableItem
-        upper
-        translated
-        title={size.name}
-        aria-label={`${_('product.labels.size')}: ${size.name}`}
-        leftChecked={!isFixed}
-        titleProps={isFixed ? { left: false, style: styles.centredName } : undefined}
-        arrowIcon={null}
-        subtitleRight={isFixed ? undefined : status}
-        subtitleRightProps={{ p3: true, sale: status === 'product.label.last_item' }}
-        onPress={hasChoice && !isFixed ? onPress : undefined}
-        style={[styles.row, (hasChoice || Boolean(is_psr)) && styles.framed]}
-      />
+      {is_psr || isLV ? (
+        <View style={[rowStyle, centered]}>
+          <OstrelTextTranslated p1 dark upper>
+            {size.name}
+          </OstrelTextTranslated>
+        </View>
+      ) : (
+        <OstrelClickableItem
+          upper
+          translated
+          leftChecked
+          title={size.name}
+          aria-label={`${_('product.labels.size')}: ${size.name}`}
+          arrowIcon={null}
+          subtitleRight={status}
+          subtitleRightProps={{ p3: true, sale: status === 'product.label.last_item' }}
+          onPress={hasChoice ? onPress : undefined}
+          style={rowStyle}
+        />
+      )}
       {sizeGuide && (
         <OstrelLink
           noPad
@@ -56,7 +63,6 @@ export function SizesBlock({ product, onPress }: { product: FullProduct; onPress
 const styles = StyleSheet.create({
   row: { marginHorizontal: PAGE_PADDING, paddingHorizontal: em(1), minHeight: em(4), width: 'auto' },
   framed: frame(palette.light),
-  centredName: { flex: 1, textAlign: 'center' },
   guide: { alignSelf: 'flex-start', marginHorizontal: PAGE_PADDING, marginTop: em(1) },
   underlined: { textDecorationLine: 'underline' },
 });
