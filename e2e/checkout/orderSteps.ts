@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, fillIn } from '../account/steps';
+import { button, fillIn, pickOption } from '../account/steps';
 
 /** Without parameters the order takes the whole cart. */
 export const ORDER = 'ostrel://navigate/order';
@@ -39,6 +39,15 @@ export async function fillGuestAddress(page: Page, changes: Record<string, strin
 export async function agree(page: Page) {
   for (const name of [/terms of service/i, /promotion/i])
     await page.getByRole('switch', { name }).click({ position: { x: 10, y: 10 } });
+}
+
+export async function fillCard(page: Page, number: string, cvv: string) {
+  await fillIn(page, { 'Name on card': 'Ewa Bór', 'Card number': number, CVV: cvv });
+  await page.getByRole('combobox', { name: 'Month' }).click();
+  await pickOption(page, '03');
+  await page.getByRole('combobox', { name: 'Year' }).click();
+  await pickOption(page, String(new Date().getFullYear() + 1));
+  await page.getByRole('switch', { name: /Przelewy24/ }).click({ position: { x: 10, y: 10 } });
 }
 
 export const placeOrder = (page: Page) => button(page, 'Order with mandatory payment').click();

@@ -1,9 +1,9 @@
 import { expect, type Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { testCards } from '@sandbox/payments/testCards';
-import { button, fillIn, heading, pickOption } from '../account/steps';
+import { button, fillIn, heading } from '../account/steps';
 import { test } from '../support/journey';
-import { agree, choose, ORDER, placeOrder } from './orderSteps';
+import { agree, choose, fillCard, ORDER, placeOrder } from './orderSteps';
 
 type Decision = 'Approve' | 'Decline' | 'Cancel';
 type Way = (page: Page, decision: Decision) => Promise<void>;
@@ -56,13 +56,13 @@ test.beforeEach(({ sandbox }) => sandbox.seed('inCart', sampleProduct('cheap').v
 
 for (const [platform, wallet] of PLATFORMS) {
   for (const [key, name, decide] of [wallet, ...METHODS]) {
-    test(`${key} on ${platform} is declined, cancelled and approved`, async ({
+    test(`${key} on ${platform} is declined, cancelled and approved for one order`, async ({
       app,
       page,
       sandbox,
       capture,
     }) => {
-      // Three orders in one journey.
+      // Three payments in one journey.
       test.slow();
       if (key === 'cards_adyen') await sandbox.seed('paymentMethods', { enabled_methods: [key] });
       await page.clock.install();
@@ -77,9 +77,7 @@ for (const [platform, wallet] of PLATFORMS) {
         if (key === 'tpay_blik' && platform === 'android') await capture(`payment-${decision.toLowerCase()}`);
         await button(page, 'Close').click();
       }
-      expect(await sandbox.seed('orderPayments')).toMatchObject(
-        ['failed', 'awaiting', 'paid'].map((payment) => ({ method: key, payment })),
-      );
+      expect(await sandbox.seed('orderPayments')).toMatchObject([{ method: key, payment: 'paid' }]);
     });
   }
 }
@@ -96,12 +94,7 @@ test('the card form takes a second card after a lost connection, and no card is 
   await app.start({ link: ORDER, loggedIn: true });
   await order(page, /card/i);
 
-  await fillIn(page, { 'Name on card': 'Ewa Bór', 'Card number': testCards.declined, CVV: cvv });
-  await page.getByRole('combobox', { name: 'Month' }).click();
-  await pickOption(page, '03');
-  await page.getByRole('combobox', { name: 'Year' }).click();
-  await pickOption(page, String(new Date().getFullYear() + 1));
-  await page.getByRole('switch', { name: /Przelewy24/ }).click({ position: { x: 10, y: 10 } });
+  await fillCard(page, testCards.declined, cvv);
   await button(page, /^Pay\b/).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await capture('card-form');

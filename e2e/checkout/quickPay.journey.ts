@@ -33,7 +33,7 @@ test('a double tap buys one bag, and leaves the cart alone', async ({ app, page,
   expect(await sandbox.requests('cart:delete')).toEqual([]);
 });
 
-test('a coat is bought from its size sheet, where a cancel opens nothing', async ({
+test('a coat is bought from its size sheet, where a cancel opens nothing and leaves no second order', async ({
   app,
   page,
   sandbox,
@@ -52,6 +52,6 @@ test('a coat is bought from its size sheet, where a cancel opens nothing', async
     await expect(sheet).toBeHidden();
   }
   await expect(heading(page, 'Payment was successful')).toBeVisible();
-  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'awaiting' }, { payment: 'paid' }]);
-  expect((await sandbox.waitForRequest('order:post', 2)).params.cart).toEqual({ [coat.variantId]: 1 });
+  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
+  expect((await sandbox.waitForRequest('order:post')).params.cart).toEqual({ [coat.variantId]: 1 });
 });

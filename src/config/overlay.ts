@@ -1,4 +1,5 @@
 import { cloneDeep, isPlainObject } from 'es-toolkit';
+import { isObject } from '@/utils/typeTests';
 
 type Table = Record<string, unknown>;
 
@@ -13,6 +14,12 @@ export function setConfigs(cfg: unknown) {
   if (isPlainObject(cfg)) external_config.config = { ...cfg };
 }
 
+/** Readers rely on a list being a list, and on a text or a number being no record or list. */
+function canReplace(lower: unknown, upper: unknown) {
+  if (Array.isArray(lower)) return Array.isArray(upper);
+  return !(typeof lower === 'string' || typeof lower === 'number') || !isObject(upper);
+}
+
 /** Records combine key by key; lists and scalars are replaced whole. The result shares nothing with either. */
 function combine(lower: unknown, upper: unknown): unknown {
   if (upper === undefined) return cloneDeep(lower);
@@ -21,6 +28,7 @@ function combine(lower: unknown, upper: unknown): unknown {
     const keys = Object.keys({ ...lower, ...changes });
     return Object.fromEntries(keys.map((key) => [key, combine(lower[key], changes[key])]));
   }
+  if (!canReplace(lower, upper)) return cloneDeep(lower);
   // The server may send a number as a text, and readers do arithmetic with it.
   const isNumberAsText = typeof lower === 'number' && typeof upper === 'string' && `${+upper}` === upper;
   return isNumberAsText ? Number(upper) : cloneDeep(upper);

@@ -16,7 +16,6 @@ import { userAddress } from './account';
 import { getSizedOstrelImg } from './images';
 import { backgroundOf, discountBetween } from './productParts';
 import { entries, fields, number, records, requiredList, text } from './read';
-import { withoutOddFields } from './withoutOddFields';
 
 export function getPaymentMethod(order: unknown): string {
   const { mobile_data, payment_method } = fields(order);
@@ -97,7 +96,7 @@ function orderRecord(order: WireOrder, index: number): OrderRecord {
 }
 
 export const orderRecords = (orders: unknown) =>
-  entries<WireOrder>(withoutOddFields(orders))
+  entries<WireOrder>(orders)
     .filter((order) => order.id && text(order.id))
     .map(orderRecord);
 

@@ -8,7 +8,6 @@ import { Logger } from '@/utils/logger';
 import type { AnyRecord } from '@/utils/typeTests';
 import { BLOCK_BUILDERS } from './pageBlocks';
 import { fields, number, record, records, text } from './read';
-import { withoutOddFields } from './withoutOddFields';
 
 const DEFAULT_STORY_SECONDS = 4;
 
@@ -44,7 +43,7 @@ function extrasOf(element: PageElement): PageExtras {
 function blocksOf(given: PageElement): HomeBlock[] {
   if (!Object.hasOwn(BLOCK_BUILDERS, given.type)) return [];
   if (given.isTestPreview && !apiHost.peek()?.isStagingEligibleUser()) return [];
-  const element = translated(withoutOddFields(given));
+  const element = translated(given);
   return BLOCK_BUILDERS[element.type](element, extrasOf(element));
 }
 

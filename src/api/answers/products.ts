@@ -15,7 +15,6 @@ import {
   variantsOf,
 } from './productParts';
 import { fields, id, listOrEmpty, number, record, records, text, texts } from './read';
-import { withoutOddFields } from './withoutOddFields';
 
 function priceOf(product: WireProduct): ApiProduct['price'] {
   const base_price = number(product.old_price);
@@ -62,8 +61,7 @@ function apiProduct(product: WireProduct): ApiProduct {
   });
 }
 
-export const apiProducts = (products: unknown) =>
-  records<WireProduct>(withoutOddFields(products)).map(apiProduct);
+export const apiProducts = (products: unknown) => records<WireProduct>(products).map(apiProduct);
 
 export const productGroups = (groups: unknown): ProductGroup[] =>
   records<WireProductGroup>(groups).map((group) => ({ ...group, products: apiProducts(group.products) }));
@@ -81,7 +79,7 @@ const essentialsOf = (product: WireProductBase) => ({
 });
 
 export function fullProduct(given: unknown, similarInAnswer?: unknown): FullProduct {
-  const product = record<WireFullProduct>(withoutOddFields(given));
+  const product = record<WireFullProduct>(given);
   const { price_discount, discount_percent } = priceOf(product);
   const similar_products = productGroups(product.similar_products || similarInAnswer || []);
   return prepareExtraProps({
@@ -102,6 +100,6 @@ export function fullProduct(given: unknown, similarInAnswer?: unknown): FullProd
 }
 
 export const cartProducts = (products: unknown): CartProduct[] =>
-  records<WireCartProduct>(withoutOddFields(products)).map((product) =>
+  records<WireCartProduct>(products).map((product) =>
     prepareExtraProps({ ...product, ...essentialsOf(product), stock: number(product.stock) }),
   );

@@ -22,8 +22,21 @@ export type ApiErrorKey = (typeof API_ERRORS)[keyof typeof API_ERRORS];
 export const isApiErrorText = (failure: unknown): failure is string =>
   typeof failure === 'string' && failure.startsWith('api.error.');
 
-export const directiveFailed = (key: string, directive: string) =>
-  `api.error.directive_failed for ${key} > ${directive}`;
+const UNANSWERED: readonly unknown[] = [
+  API_ERRORS.emptyData,
+  API_ERRORS.invalidResponse,
+  API_ERRORS.unexpectedResponse,
+  API_ERRORS.unknownErrorOnCall,
+];
+
+/** The request went out and no readable answer came back: the server has neither refused nor confirmed it. */
+export const isUnanswered = (failure: unknown) => UNANSWERED.includes(failure);
+
+const DIRECTIVE_FAILED = 'api.error.directive_failed for ';
+
+export const directiveFailed = (key: string, directive: string) => `${DIRECTIVE_FAILED}${key} > ${directive}`;
+
+export const isDirectiveFailure = (error: string) => error.startsWith(DIRECTIVE_FAILED);
 
 /** Callers are promised a text, but the server also sends records of form errors. */
 export function errorText(error: unknown): string {

@@ -42,10 +42,10 @@ export type SuggestionKind = 'designers' | 'categories' | 'colors' | 'collection
 
 export type WireSuggestions = Partial<Record<SuggestionKind, WireSuggestion[]>>;
 
-export type WireFilterValue = { id?: Id; key?: Id; name: string; color?: string };
+export type WireFilterValue = { id?: Id; key?: Id; name: string; color?: string | string[] };
 
 /** Size groups by name; a group is a list of values, or a record whose values are size names. */
-export type WireSizeGroups = Record<string, WireFilterValue[] | Record<string, Numeric>>;
+export type WireSizeGroups = ListOrRecord<WireFilterValue[] | Record<string, Numeric>>;
 
 /** Key to name. */
 export type WireFilterNames = ListOrRecord<Numeric>;

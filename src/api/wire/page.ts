@@ -144,7 +144,7 @@ export type PageElement = PageExtras &
     scrollable?: Flag;
   };
 
-export type WirePage = { elements: PageElement[]; banners?: unknown };
+export type WirePage = { elements: PageElement[]; banners?: Record<string, DepartmentBanner> };
 
 type LandingText = { text?: string; bold?: Flag; upper?: Flag; color?: string; fontSize?: Numeric };
 

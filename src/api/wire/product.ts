@@ -1,4 +1,4 @@
-import type { Flag, Id, IdName, Numeric } from './common';
+import type { Flag, Id, IdName, ListOrRecord, Numeric } from './common';
 
 /** `id` is the variant id of that size. */
 export type WireSize = IdName & { stock?: Numeric };
@@ -92,6 +92,6 @@ export type WireProductAnswer = { product: WireFullProduct; similar_products?: W
 export type WireSizeTable = {
   title?: string;
   /** Size system, then standard size, to its equivalents; or one list for each system, all running in parallel. */
-  table: Record<string, Record<string, Numeric[]>>;
+  table: Record<string, ListOrRecord<Numeric | Numeric[]>>;
   order?: Numeric[];
 };

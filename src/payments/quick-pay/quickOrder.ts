@@ -13,6 +13,8 @@ import { getAddress, orderContext } from './quickOffer';
 
 export type QuickGoods = QuickPayButtonProps['prod'];
 
+export type QuickOrder = { checkout: CheckoutData; isPayable: boolean };
+
 export const priceOf = (prod: QuickGoods) => ('price' in prod ? prod.price : undefined);
 
 const isPickUp = ({ is_personal }: WireDeliveryType) => Boolean(Number(is_personal));
@@ -39,9 +41,9 @@ export function quickOrderRequest(
   };
 }
 
-/** Orders one piece, or a gift card, to the main address by the default delivery. Rejects with a text to show. */
+/** Orders one piece, or a gift card, to the main address by the default delivery. Ends as `createOrder` does. */
 export const placeQuickOrder =
-  (prod: QuickGoods, method: Payment): AppThunk<CheckoutData> =>
+  (prod: QuickGoods, method: Payment): AppThunk<QuickOrder | undefined> =>
   async (dispatch, getState) => {
     const address = getAddress(getState());
     const context = orderContext(getState(), priceOf(prod));
@@ -50,6 +52,6 @@ export const placeQuickOrder =
     );
     if (!delivery || !address) throw _('alerts.general_error');
 
-    const order = await createOrder(dispatch, quickOrderRequest(prod, delivery, address.id, method));
-    return checkoutDataOf(order, address);
+    const placed = await createOrder(dispatch, quickOrderRequest(prod, delivery, address.id, method));
+    return placed && { checkout: checkoutDataOf(placed.order, address), isPayable: placed.isPayable };
   };

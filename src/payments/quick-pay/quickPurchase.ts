@@ -1,5 +1,4 @@
 import { delay } from 'es-toolkit';
-import type { CheckoutData } from '@/api/records/payment';
 import { alert } from '@/components/modals/alertShortcuts';
 import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
 import { productToggleActions } from '@/components/product/toggles/productToggleActions';
@@ -9,7 +8,7 @@ import { IN_PROGRESS } from '@/payments/attempt';
 import { successStatusOf } from '@/payments/orderRecords';
 import type { Payment } from '@/payments/Payment';
 import { getStore } from '@/store/store';
-import { placeQuickOrder } from './quickOrder';
+import { placeQuickOrder, type QuickOrder } from './quickOrder';
 
 type Result = Pick<PaymentStatusParams, 'msg' | 'status'>;
 
@@ -19,8 +18,9 @@ const STATUS_DELAY = 250;
 let isPurchasing = false;
 
 /** A cancelled payment has no result. */
-const pay = (method: Payment, checkout: CheckoutData) =>
+const pay = (method: Payment, { checkout, isPayable }: QuickOrder) =>
   new Promise<Result | undefined>((resolve) => {
+    if (!isPayable) return resolve({ status: 'failed' });
     if (Number(checkout.amount) === 0) return resolve({ status: 'in_progress', msg: IN_PROGRESS });
     method.initCheckout(
       checkout,
@@ -31,15 +31,16 @@ const pay = (method: Payment, checkout: CheckoutData) =>
   });
 
 async function buy({ prod }: QuickPayButtonProps, method: Payment) {
-  const checkout_data = await getStore().dispatch(placeQuickOrder(prod, method));
+  const placed = await getStore().dispatch(placeQuickOrder(prod, method));
+  if (!placed) return;
   const payment_method_id = method.getPaymentId();
-  const result = await pay(method, checkout_data);
+  const result = await pay(method, placed);
   if (!result) return;
   await delay(STATUS_DELAY);
   NavigationService.navigate('payment_status', {
     ...result,
-    order: checkout_data.order_data,
-    checkout_data,
+    order: placed.checkout.order_data,
+    checkout_data: placed.checkout,
     payment_method_id,
   });
 }

@@ -13,6 +13,7 @@ import { userDataActions } from '@/store/userData/actions';
 import { wkuActions } from '@/store/wku/actions';
 import { throws } from '@/utils/callbacks';
 import { parseErrorMessage } from './parseErrorMessage';
+import { standardCall } from './standardCall';
 import { toast_logs } from './toastLogs';
 
 const api = scriptedApi();
@@ -53,8 +54,10 @@ test('the refusal of a country is never a toast', async () => {
 });
 
 test('an answer that the slice cannot take fails as an unknown error', async () => {
-  api.answer('GET userAddress', { addresses: 'none' });
-  await expect(dispatch(userDataActions.getAddresses(throws))).rejects.toBe('api.error.unknown_error');
+  api.answer('GET faq', { faq: [] });
+  const payload_transformer = (): object => throws(new TypeError('Not what the slice holds'));
+  const call = standardCall({ endpoint: 'faq:get', type: '--faq--', payload_transformer, on_error: throws });
+  await expect(dispatch(call)).rejects.toBe('api.error.unknown_error');
 });
 
 test('an id is one path segment, and one that is none sends nothing', async () => {
@@ -125,6 +128,7 @@ test.each([
   ['. . .', UNKNOWN],
   ['{&quot;a&quot;:1}', 'a: 1'],
   ['{broken', '{broken'],
+  ['api.error.directive_failed for cart:get > logout', 'We couldn’t process your request. Please try again.'],
 ])('the failure %s reads %s', (error, text) => {
   expect(parseErrorMessage(error)).toBe(text);
 });

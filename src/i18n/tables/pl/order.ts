@@ -49,9 +49,17 @@ export const order = {
     },
     error: {
       promocode_is_invalid: 'Wpisany kod jest nieprawidłowy',
+      status_unknown:
+        'Nie udało się sprawdzić płatności. Nie zamawiaj ponownie, dopóki nie poznasz jej wyniku.',
       total_changed: 'Kwota zamówienia się zmieniła. Sprawdź ją i złóż zamówienie ponownie.',
       unconfirmed:
-        'Nie udało się potwierdzić zamówienia, ale mogło zostać złożone. Zanim zamówisz ponownie, sprawdź e-mail lub swoje zamówienia.',
+        'Nie udało się potwierdzić zamówienia. Spróbuj ponownie: najpierw sprawdzimy, czy zostało złożone.',
+    },
+    again: {
+      confirm: 'Złóż nowe zamówienie',
+      placed: 'Masz już zamówienie nr %s na te produkty. Czy chcesz złożyć kolejne?',
+      unconfirmed:
+        'Nie możemy sprawdzić, czy zamówienie zostało złożone. Zanim złożysz kolejne, poszukaj potwierdzenia w swojej poczcie.',
     },
     extra_offer_hotels: {
       desc: 'Mamy dla Ciebie niespodziankę: kod rabatowy **-%s%** na pobyt w hotelach Aurelia.\nOferta jest ważna do **%s**.\nWejdź na **aurelia-hotels.example**, wybierz hotel i wpisz w koszyku ten kod:',

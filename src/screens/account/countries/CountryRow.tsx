@@ -51,7 +51,7 @@ export function CountryRow({ item, currentCountryId, withoutConfirm }: Props) {
       aria-checked={isCurrent}
       bold={isCurrent}
       numberOfLines={1}
-      title={`${item.name} - ${item.currency_id}`}
+      title={[item.name, item.currency_id].filter(Boolean).join(' - ')}
       titleProps={{ style: css.countries.title }}
       arrowIcon={waiting && !isCurrent ? indicator : null}
       style={styles.row}

@@ -9,6 +9,7 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/thunk';
+import { noop } from '@/utils/callbacks';
 import { debugRegistry } from '@/utils/debug';
 import { productsOfDesigner } from './listRules';
 import { type ListSource, PAGE_SIZE, ProductPager } from './ProductPager';
@@ -16,14 +17,17 @@ import { type ListSource, PAGE_SIZE, ProductPager } from './ProductPager';
 function sourceOver(dispatch: AppDispatch, getState: () => RootState): ListSource {
   const catalogue = () => selectCatalogue(getState());
   let loadingCatalogue: Promise<unknown> | undefined;
+  /** Every page asks again for what is missing, and only the first failure is told. */
+  let onError: typeof noop | undefined;
 
   return {
     loadCatalogue() {
       loadingCatalogue ??= Promise.all([
-        catalogue().designers.length === 0 && dispatch(prodsActions.getDesigners()),
-        catalogue().categories.length === 0 && dispatch(prodsActions.getCategories()),
+        catalogue().designers.length === 0 && dispatch(prodsActions.getDesigners(onError)),
+        catalogue().categories.length === 0 && dispatch(prodsActions.getCategories(onError)),
       ]).finally(() => {
         loadingCatalogue = undefined;
+        onError = noop;
       });
       return loadingCatalogue;
     },

@@ -1,8 +1,6 @@
-import { compact, uniq } from 'es-toolkit';
 import { useState } from 'react';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { WholeScreenSuccess } from '@/components/brand/states/WholeScreenSuccess';
-import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { DevLogs } from '@/components/dev/viewers';
 import { FailureBoundary } from '@/components/modals/kit/FailureBoundary';
 import { OrderPayStatus } from '@/components/order/summary/OrderPayStatus';
@@ -17,6 +15,7 @@ import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { FailedView } from './FailedView';
 import { SuccessView } from './SuccessView';
 import { isCashOnDelivery } from './statusRules';
+import { UnknownView } from './UnknownView';
 import { useDevRecords } from './useDevRecords';
 import { useOrderStatus } from './useOrderStatus';
 
@@ -81,12 +80,7 @@ export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
               error={outcome === 'failed'}
             />
           )}
-          {outcome === 'unknown' &&
-            compact(uniq(state.errors)).map((error) => (
-              <OstrelTextTranslated key={error} role="alert" p1 mt4>
-                {error}
-              </OstrelTextTranslated>
-            ))}
+          {outcome === 'unknown' && <UnknownView errors={state.errors} onRetry={() => fetchStatus()} />}
           {outcome === 'failed' && <FailedView params={params} state={state} doPayment={doPayment} />}
           {(outcome === 'success' || outcome === 'in_progress') && (
             <SuccessView params={params} state={state} statusText={view.statusText} />

@@ -2,6 +2,7 @@ import type { OrderStatusEntry } from '@/api/records/order';
 import { constants } from '@/config/constants';
 import { _, hasTranslation, translateDynamic } from '@/i18n/translate';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
+import { isRepeatable, RETRY_WINDOW } from '@/payments/orderRecords';
 import { convertToDate } from '@/utils/dates';
 
 export type StatusState = {
@@ -35,7 +36,6 @@ export type StatusView = {
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const MAX_ERRORS = 2;
-const RETRY_WINDOW = 14 * MINUTE;
 const SLOW_METHODS = ['1008', 'adyen'];
 
 function shouldWait({ payment_method_id }: PaymentStatusParams, { errors }: StatusState, elapsed: number) {
@@ -83,8 +83,7 @@ export function canPayAgain({ payment_method_id, checkout_data }: PaymentStatusP
   const method = String(payment_method_id ?? '');
   const placed = state.statuses[0]?.date;
   const isStale = placed && Date.now() - convertToDate(placed).getTime() > RETRY_WINDOW;
-  const isRepeatable = /^\D/.test(method) && method !== 'p24_cards' && method !== constants.PAYMENT_COD.NAME;
-  return Boolean(checkout_data) && isRepeatable && !isStale && !state.is_paid && !state.loading;
+  return Boolean(checkout_data) && isRepeatable(method) && !isStale && !state.is_paid && !state.loading;
 }
 
 /** No link carries `checkout_data`, so only an order that the app has just placed passes. */

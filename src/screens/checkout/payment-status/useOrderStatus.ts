@@ -1,6 +1,7 @@
 import { debounce } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
+import { forgetOrder } from '@/payments/earlierOrder';
 import { report } from '@/store/call/report';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { orderActions } from '@/store/order/actions';
@@ -40,6 +41,13 @@ export function useOrderStatus(params: PaymentStatusParams) {
   const cleaning = useRef(Promise.resolve(false));
   const view = chooseView(params, state, Date.now() - openedAt);
 
+  /** While its goods are still in the cart, the order is remembered, so that they are not bought again. */
+  async function cleanUp() {
+    const isClean = await dispatch(clearCartData(params));
+    if (isClean) forgetOrder(params.order?.id);
+    return isClean;
+  }
+
   async function runFetch() {
     const { isVisible, completions } = asked.current;
     asked.current = { isVisible: false, completions: [] };
@@ -47,8 +55,7 @@ export function useOrderStatus(params: PaymentStatusParams) {
     try {
       const answer = await dispatch(askServer(params.order?.id));
       setState((held) => ({ ...held, ...((answer.is_paid || !held.is_paid) && answer), loading: false }));
-      if (answer.is_paid)
-        cleaning.current = cleaning.current.then((isClean) => isClean || dispatch(clearCartData(params)));
+      if (answer.is_paid) cleaning.current = cleaning.current.then((isClean) => isClean || cleanUp());
     } catch (error) {
       setState((held) =>
         held.is_paid

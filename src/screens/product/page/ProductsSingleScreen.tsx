@@ -17,7 +17,13 @@ export function ProductsSingleScreen({ prod }: ScreenProps<'product_show'>) {
   return (
     <ScreenView full>
       {load.failed ? (
-        <ErrorPage record={load.record} online={load.online} retrying={load.retrying} onRetry={load.retry} />
+        <ErrorPage
+          record={load.record}
+          failure={load.failure}
+          online={load.online}
+          retrying={load.retrying}
+          onRetry={load.retry}
+        />
       ) : (
         // Each load starts from the top, with nothing chosen.
         <QuickPayCover key={load.loadNumber}>

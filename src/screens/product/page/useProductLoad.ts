@@ -17,7 +17,7 @@ export function useProductLoad(prod: ProductReference) {
   const dispatch = useAppDispatch();
   const online = useAppSelector(selectIsOnline);
   const [request, setRequest] = useState<Request>({ number: 0, record: prod, reportsView: true });
-  const [answer, setAnswer] = useState<{ to: Request; product?: FullProduct }>();
+  const [answer, setAnswer] = useState<{ to: Request; product?: FullProduct; failure?: unknown }>();
   const [retrying, setRetrying] = useState(false);
   const isAnswered = answer?.to === request;
   const failed = isAnswered && !answer.product;
@@ -30,11 +30,14 @@ export function useProductLoad(prod: ProductReference) {
   useEffect(() => {
     let isCurrent = true;
     dispatch(fetchProduct(request.record))
-      .catch(() => undefined)
-      .then((product) => {
+      .then(
+        (product) => ({ product }),
+        (failure: unknown) => ({ product: undefined, failure }),
+      )
+      .then((outcome) => {
         if (!isCurrent) return;
-        setAnswer({ to: request, product });
-        if (request.reportsView) exponeaEvents.productView(product ?? request.record);
+        setAnswer({ to: request, ...outcome });
+        if (request.reportsView) exponeaEvents.productView(outcome.product ?? request.record);
       });
     return () => {
       isCurrent = false;
@@ -52,6 +55,7 @@ export function useProductLoad(prod: ProductReference) {
     record: request.record,
     product: isAnswered ? answer.product : undefined,
     failed,
+    failure: answer?.failure,
     online,
     retrying,
     retry: () => setRetrying(true),

@@ -11,6 +11,7 @@ import type { RouteParams } from '@/navigation/params/routeParams';
 import { isValidAddr } from '@/screens/checkout/order/model/checks';
 import { CardHeading, cardStyles } from './CardHeading';
 import { GuestAddressForm, type GuestFormHandle } from './GuestAddressForm';
+import { LoadFailed } from './LoadFailed';
 import type { SectionProps } from './types';
 
 const editLabel = (title: string) => `${_('actions.edit')}: ${title}`;
@@ -105,7 +106,9 @@ export function AddressCard({
       label="order.labels.address"
       filled={isValidAddr(order)}
       showError={state.mark_invalid}
-      content={content}
+      content={
+        state.has_data && order.lacksAddressData() ? <LoadFailed onRetry={checkout.retryData} /> : content
+      }
     />
   );
 }

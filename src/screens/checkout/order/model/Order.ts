@@ -36,6 +36,14 @@ export class Order {
     return this.getAddressBook().find(({ id }) => sameId(id, this.state.address_id)) ?? {};
   }
 
+  /** A list is missing without which no address can be chosen or typed. */
+  lacksAddressData() {
+    const { isLoggedIn, userAddresses, countries, countriesForDelivery, usStates, canadianStates } =
+      this.inputs;
+    const own = isLoggedIn ? [userAddresses] : [usStates, canadianStates];
+    return [countries, countriesForDelivery, ...own].some((list) => list.length === 0);
+  }
+
   getCountryId = () => this.getCurrentAddress().country_id || this.inputs.countryId || undefined;
   getCountry = () => this.inputs.countries.find(({ country_id }) => country_id === this.getCountryId());
   getCurrencyId = () => this.getCountry()?.currency_id ?? this.inputs.currencyId;

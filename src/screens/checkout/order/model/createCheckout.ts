@@ -20,7 +20,6 @@ export function createCheckout(store: AppStore, params: OrderParams, host: Check
   const session = new OrderSession(store, params);
   const summary = new SummaryRefresher(session, host.isInFront);
   const { change } = session;
-  let hasData = false;
   let hasLeft = false;
   let newestReload = 0;
   let preparedCountry: string | undefined;
@@ -44,8 +43,8 @@ export function createCheckout(store: AppStore, params: OrderParams, host: Check
 
   function updateScreen() {
     const { order } = session;
-    const { loading, waiting_for, countryID, order_cart_counts } = order.state;
-    if (loading || waiting_for || !hasData || hasLeft) return;
+    const { loading, has_data, waiting_for, countryID, order_cart_counts } = order.state;
+    if (loading || waiting_for || !has_data || hasLeft) return;
     if (order.isEmpty()) {
       hasLeft = true;
       return host.backToCart();
@@ -57,11 +56,10 @@ export function createCheckout(store: AppStore, params: OrderParams, host: Check
   }
 
   async function loadData() {
-    hasData = false;
+    change({ has_data: false });
     flushCache('promoCode');
     await loadAllData(session);
-    hasData = true;
-    updateScreen();
+    change({ has_data: true });
   }
 
   const { refresh, changeCount, removeFromOrder, retryLoad } = createOrderHelper({
@@ -89,6 +87,7 @@ export function createCheckout(store: AppStore, params: OrderParams, host: Check
     untilIdle: () => session.untilIdle(),
     placeOrder: (done: (error?: string) => void) => placeOrder(session, summary, host, done),
     retryLoad,
+    retryData: () => void session.track(loadData()),
     retrySummary: () => summary.retry(),
 
     /** Starts loading. The returned function ends the checkout. */

@@ -36,13 +36,13 @@ async function restoreOwnCode(session: OrderSession) {
 /** All that an order needs besides its lines. After a failure the screen goes on with what the store holds. */
 export async function loadAllData(session: OrderSession) {
   const { dispatch } = session;
-  const { isLoggedIn, countriesForDelivery, usStates, canadianStates } = session.order.inputs;
+  const { isLoggedIn, countries, countriesForDelivery, usStates, canadianStates } = session.order.inputs;
   const own = isLoggedIn
     ? [
         dispatch(userDataActions.getAddresses()),
         dispatch(orderActions.getFoundations(noop)),
         dispatch(ostrelClubActions.getWallet(noop)),
-        countriesForDelivery.length === 0 && dispatch(mainActions.getCountries()),
+        (countries.length === 0 || countriesForDelivery.length === 0) && dispatch(mainActions.getCountries()),
       ]
     : [
         dispatch(mainActions.getCountries()),

@@ -1,8 +1,10 @@
+import type { OrderCreateRequest } from '@/api/wire/checkout';
 import { alert } from '@/components/modals/alertShortcuts';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { IN_PROGRESS, type PaymentValue } from '@/payments/attempt';
 import { createOrder } from '@/payments/createOrder';
-import { checkoutDataOf, successStatusOf } from '@/payments/orderRecords';
+import type { PlacedOrder } from '@/payments/earlierOrder';
+import { checkoutDataOf, isCodOrder, successStatusOf } from '@/payments/orderRecords';
 import { isDevMode } from '@/runtime/devMode';
 import { compareMoney } from '@/utils/money';
 import { type CardName, firstIncompleteCard, isValidAll, stockProblems } from './checks';
@@ -26,10 +28,8 @@ function reportProblems(session: OrderSession, host: PlacingHost) {
   host.showInvalidInfo(firstIncompleteCard(session.order));
 }
 
-async function createAndPay(session: OrderSession, order: Order, host: PlacingHost) {
-  const order_data = getDataForOrderCreate(order);
-  const created = await createOrder(session.dispatch, order_data);
-
+function pay(order: Order, order_data: OrderCreateRequest, placed: PlacedOrder, host: PlacingHost) {
+  const created = placed.order;
   const checkout_data = checkoutDataOf(created, order.getCurrentAddress());
   const finishOrderWithStatus = (status: PaymentStatusParams['status'], result?: PaymentValue) =>
     host.openStatus({
@@ -43,6 +43,9 @@ async function createAndPay(session: OrderSession, order: Order, host: PlacingHo
     });
 
   const method = order.getCurrentPayment();
+  // The status screen asks the server, and shows a paid order as paid.
+  if (!placed.isPayable)
+    return isCodOrder(order_data) ? finishOrderWithStatus('success', 'cod') : finishOrderWithStatus('failed');
   if (Number(created.total_with_prepaid) === 0) return finishOrderWithStatus('in_progress', IN_PROGRESS);
   if (!method) {
     if (isDevMode()) alert(`No payment method to start: ${order_data.payment_method_name}`);
@@ -92,5 +95,12 @@ export async function placeOrder(
   if (hasMoved) return stay('order.error.total_changed');
   if (order.needsDuties()) return stay();
 
-  await createAndPay(session, order, host).catch((error) => stay(String(error)));
+  try {
+    const request = getDataForOrderCreate(order);
+    const placed = await createOrder(session.dispatch, request);
+    if (placed) pay(order, request, placed, host);
+    else stay();
+  } catch (error) {
+    stay(String(error));
+  }
 }

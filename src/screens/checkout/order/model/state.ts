@@ -38,6 +38,8 @@ export type OrderState = OrderLinesState & {
   /** The first load of the lines is running, or has failed. */
   loading: boolean;
   load_error: string | null;
+  /** All that an order needs besides its lines has come, or has failed to. */
+  has_data: boolean;
   wku_prod?: FullProduct;
   /** The country whose prices the lines show. */
   countryID: string | null;
@@ -89,6 +91,7 @@ export const initial_state: OrderState = {
   waiting_for: false,
   loading: true,
   load_error: null,
+  has_data: false,
   countryID: null,
   paymentMethods: {},
   address_id: null,
