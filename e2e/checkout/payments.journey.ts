@@ -120,3 +120,22 @@ test('the card form takes a second card after a lost connection, and no card is 
     new RegExp(`4242 ?4242 ?4242|4000 ?0000 ?0000|"${cvv}\\\\?"`),
   );
 });
+
+test('a card approved after the form has stopped waiting is not asked for again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.seed('paymentMethods', { enabled_methods: ['p24_cards'] });
+  await page.clock.install();
+  await app.start({ link: ORDER, loggedIn: true });
+  await order(page, /card/i);
+  await fillCard(page, testCards.needs3DS, '123');
+  await button(page, /^Pay\b/).click();
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Approve' })).toBeVisible();
+
+  await page.clock.fastForward('05:00');
+  await onPage(page, 'Approve');
+  await expect(heading(page, 'Payment was successful')).toBeVisible();
+  await expect(button(page, /^Pay\b/)).toBeHidden();
+});

@@ -15,6 +15,8 @@ const resultOf = (paid: boolean): ChargeResult => ({
 
 /** Charges a card typed into the app's own form. */
 export class PaymentP24Cards extends Payment {
+  private readonly formRoute = this.config.scr_route ?? 'internal_payment';
+
   protected override init() {
     this.expose('p24cards');
   }
@@ -27,7 +29,7 @@ export class PaymentP24Cards extends Payment {
   protected proceedCheckout({ order_data: order }: CheckoutData, attempt: Attempt) {
     const payUrl = payUrlOrFail(order, attempt);
     if (!payUrl) return;
-    const opened = NavigationService.navigate(this.config.scr_route ?? 'internal_payment', {
+    const opened = NavigationService.navigate(this.formRoute, {
       order,
       time_from: order.createdAt ?? order.date,
       time_limit: this.config.config?.timeLimit,
@@ -55,17 +57,24 @@ export class PaymentP24Cards extends Payment {
   /** Whether the bank's page was passed. It reports to the attempt itself; when it is late, the payment stays open. */
   private check3DS(redirectUrl: string, attempt: Attempt) {
     return new Promise<boolean>((resolve, reject) => {
-      const timer = setTimeout(() => reject('order.payment_status.failed'), LONGEST_3DS_MS);
+      let isLate = false;
+      const giveUp = (reason: unknown) => {
+        isLate = true;
+        reject(reason);
+      };
+      const timer = setTimeout(() => giveUp('order.payment_status.failed'), LONGEST_3DS_MS);
       const ending = (passed: boolean, report: () => void) => () => {
         clearTimeout(timer);
         resolve(passed);
         report();
+        // The form has been told of a failure, and would ask for a card again over an order that may be paid.
+        if (isLate) NavigationService.closeModalsForRoute(this.formRoute);
       };
       const success = ending(true, () => attempt.onPaymentSuccess(IN_PROGRESS));
       const cancel = ending(false, attempt.onPaymentCancel);
       const failure = ending(false, attempt.onPaymentFailed);
       setGlobalMe({ success, cancel, failure }, 'cb_3ds');
-      setGlobalMe(() => reject(new Error('Manual 3ds error')), 'throw_3ds', false);
+      setGlobalMe(() => giveUp(new Error('Manual 3ds error')), 'throw_3ds', false);
 
       const { route, final_url_pattern } = this.config;
       new PaymentWebViewHelper(route).openUrl(redirectUrl, final_url_pattern, success, cancel, failure, true);

@@ -28,7 +28,7 @@ function PreviouslyUsedButton({ onChoose }: { onChoose: (data: InvoiceData) => v
       data,
       id: data.company_name,
       name: `${data.company_name}, NIP: ${data.nip}`,
-      props: { textProps: { upper: false } },
+      props: { upper: false },
     }));
     if (options.length === 0) return;
     openNativeSelector(
