@@ -58,21 +58,22 @@ async function expectOnePaidOrder(page: Page, sandbox: SandboxControl) {
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
 }
 
-for (const [name, fault] of Object.entries(FAULTS)) {
-  test(`a purchase goes through while all that it can do without is ${name}`, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
-    for (const target of ASIDES) await sandbox.fault(target, fault);
-    await app.start({ loggedIn: true });
-    await buyABag({ app, page }, WORDS.en);
-    await expectOnePaidOrder(page, sandbox);
+const LISTED: string[] = [...Object.values(ASIDES).flat(), ...LOADS.map(([, target]) => target), ...OTHERS];
 
-    const known: string[] = [...ASIDES, ...LOADS.map(([, target]) => target), ...OTHERS];
-    const asked = (await sandbox.requests()).map(({ endpoint }) => endpoint);
-    expect(asked.filter((endpoint) => !known.includes(endpoint) && !endpoint.startsWith('_'))).toEqual([]);
-  });
+for (const [group, targets] of Object.entries(ASIDES)) {
+  for (const [name, fault] of Object.entries(FAULTS)) {
+    test(`a purchase goes through with its asides ${name}: the ${group}`, async ({ app, page, sandbox }) => {
+      for (const target of targets) await sandbox.fault(target, fault);
+      await app.start({ loggedIn: true });
+      await buyABag({ app, page }, WORDS.en);
+      await expectOnePaidOrder(page, sandbox);
+
+      for (const target of targets) await sandbox.waitForRequest(target);
+      const asked = (await sandbox.requests()).map(({ endpoint }) => endpoint);
+      // The report of an empty answer begins with an underscore.
+      expect(asked.filter((endpoint) => !LISTED.includes(endpoint) && !endpoint.startsWith('_'))).toEqual([]);
+    });
+  }
 }
 
 test.describe('with a bag in the cart', () => {

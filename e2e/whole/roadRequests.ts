@@ -32,40 +32,18 @@ export const LOADS: [keyof typeof SCREENS, Target][] = [
   ['guestAddress', 'country:get'],
   ['guestAddress', 'usState:get'],
   ['checkout', 'orderSummary:post'],
+  ['checkout', 'partnerProgramPoints:post'],
   ['checkout', 'deliveryType:get'],
   ['checkout', 'availablePaymentMethods:get'],
   ['checkout', 'paymentMethod:get:id'],
   ['orders', 'order:get'],
 ];
 
-/** A purchase goes on without them. */
-export const ASIDES: Target[] = [
-  'authToken:get',
-  'appMainConfig:get',
-  'appConfig:get',
-  'translation:get',
-  'userData:get',
-  'favProductNew:get',
-  'notification:get',
-  'fcmConfig:get',
-  'fcmUserInfo:put',
-  'exponeaCart:get',
-  'exponeaCartItem:get:id',
-  'designer:get',
-  'category:get',
-  'sizeTable:get',
-  'defaultDeliveryType:get',
-  'giftInfo:get',
-  'promoCode:get',
-  'shop:get',
-  'partnerProgramFoundations:get',
-  'partnerProgramWallet:get',
-  'partnerProgramPoints:post',
-  'lastMobileOrder:get',
-  'orderStatusHistory:get:id',
-  'order:get:id',
-  'hotelPromoCode:get',
-];
+/** A purchase goes on without them. When the first fail, some of the rest are not sent. */
+export const ASIDES: Record<string, Target[]> = {
+ first: ['translation:get', 'partnerProgramWallet:get', 'order:get:id'],
+ rest: ['authToken:get', 'appMainConfig:get', 'appConfig:get', 'userData:get', 'favProductNew:get', 'notification:get', 'fcmConfig:get', 'fcmUserInfo:put', 'exponeaCart:get', 'exponeaCartItem:get:id', 'designer:get', 'category:get', 'sizeTable:get', 'giftInfo:get', 'promoCode:get', 'shop:get', 'partnerProgramFoundations:get', 'lastMobileOrder:get', 'orderStatusHistory:get:id', 'hotelPromoCode:get', 'cart:delete'],
+};
 
 /** Each has a journey of its own, but for the ping, which only follows a failure. */
 export const OTHERS: Target[] = [
@@ -75,6 +53,5 @@ export const OTHERS: Target[] = [
   'authLogin:post',
   'order:post',
   'orderStatus:get:id',
-  'cart:delete',
   'pingPong:get',
 ];

@@ -1,10 +1,10 @@
+import { API_ERRORS } from '@/api/client/errors';
+import { lockerAnswer } from '@/api/shapes/lockers';
 import type { DeliveryPoint } from '@/api/records/delivery';
 import { settings } from '@/config/settings';
 import type { Coordinates } from '@/platform/location/types';
 import { urlWithParams } from '@/utils/url';
 import { fetchJson } from './fetchJson';
-
-type Answer = { error?: unknown; count?: number; items: (Omit<DeliveryPoint, 'id'> & { id?: string })[] };
 
 const FIELDS = 'name,location,location_description,operating_hours_extended,address_details,location_247';
 
@@ -12,13 +12,16 @@ export const MAX_NEARBY = 500;
 
 async function ask(query: object) {
   const url = urlWithParams(`${settings.lockerApiUrl}/v1/points`, { fields: FIELDS, ...query });
-  const answer = (await fetchJson(url, { 'Content-Type': 'application/json' })) as Answer;
-  if (answer.error) throw String(answer.error);
+  const answer = lockerAnswer(await fetchJson(url, { 'Content-Type': 'application/json' }));
+  if (answer?.error) throw String(answer.error);
   return answer;
 }
 
-const list = async (query: object): Promise<DeliveryPoint[]> =>
-  (await ask(query)).items.map((point) => ({ ...point, id: point.id || point.name }));
+async function list(query: object): Promise<DeliveryPoint[]> {
+  const points = (await ask(query))?.items;
+  if (!points) throw API_ERRORS.unexpectedResponse;
+  return points.map((point) => ({ ...point, id: point.id || point.name }));
+}
 
 const near = ({ latitude, longitude }: Coordinates, limit: number) =>
   list({ limit, relative_point: `${latitude},${longitude}` });
