@@ -32,7 +32,6 @@ export const LOADS: [keyof typeof SCREENS, Target][] = [
   ['guestAddress', 'country:get'],
   ['guestAddress', 'usState:get'],
   ['checkout', 'orderSummary:post'],
-  ['checkout', 'partnerProgramPoints:post'],
   ['checkout', 'deliveryType:get'],
   ['checkout', 'availablePaymentMethods:get'],
   ['checkout', 'paymentMethod:get:id'],
@@ -41,8 +40,31 @@ export const LOADS: [keyof typeof SCREENS, Target][] = [
 
 /** A purchase goes on without them. When the first fail, some of the rest are not sent. */
 export const ASIDES: Record<string, Target[]> = {
- first: ['translation:get', 'partnerProgramWallet:get', 'order:get:id'],
- rest: ['authToken:get', 'appMainConfig:get', 'appConfig:get', 'userData:get', 'favProductNew:get', 'notification:get', 'fcmConfig:get', 'fcmUserInfo:put', 'exponeaCart:get', 'exponeaCartItem:get:id', 'designer:get', 'category:get', 'sizeTable:get', 'giftInfo:get', 'promoCode:get', 'shop:get', 'partnerProgramFoundations:get', 'lastMobileOrder:get', 'orderStatusHistory:get:id', 'hotelPromoCode:get', 'cart:delete'],
+  first: ['translation:get', 'partnerProgramWallet:get', 'order:get:id'],
+  rest: [
+    'authToken:get',
+    'appMainConfig:get',
+    'appConfig:get',
+    'userData:get',
+    'favProductNew:get',
+    'notification:get',
+    'fcmConfig:get',
+    'fcmUserInfo:put',
+    'exponeaCart:get',
+    'exponeaCartItem:get:id',
+    'designer:get',
+    'category:get',
+    'sizeTable:get',
+    'giftInfo:get',
+    'promoCode:get',
+    'shop:get',
+    'partnerProgramFoundations:get',
+    'lastMobileOrder:get',
+    'orderStatusHistory:get:id',
+    'hotelPromoCode:get',
+    'partnerProgramPoints:post',
+    'cart:delete',
+  ],
 };
 
 /** Each has a journey of its own, but for the ping, which only follows a failure. */
