@@ -38,9 +38,9 @@ export const LOADS: [keyof typeof SCREENS, Target][] = [
   ['orders', 'order:get'],
 ];
 
-/** A purchase goes on without them. When the first fail, some of the rest are not sent. */
+/** A purchase goes on without them. They fail in two groups, as some are not sent once others have failed. */
 export const ASIDES: Record<string, Target[]> = {
-  first: ['translation:get', 'partnerProgramWallet:get', 'order:get:id'],
+  first: ['translation:get', 'partnerProgramWallet:get', 'partnerProgramPoints:post', 'order:get:id'],
   rest: [
     'authToken:get',
     'appMainConfig:get',
@@ -62,7 +62,6 @@ export const ASIDES: Record<string, Target[]> = {
     'lastMobileOrder:get',
     'orderStatusHistory:get:id',
     'hotelPromoCode:get',
-    'partnerProgramPoints:post',
     'cart:delete',
   ],
 };
