@@ -15,7 +15,7 @@ const DAMAGES = [
 
 /** Without these a record is skipped or its answer refused, or the app starts anew for another region. */
 const KEPT =
-  /^(id|towar_id|towar_grupowanie_id|orderId|type|count|main_status|participate|can_return|country_id|currency_id)$/;
+  /^(id|towar_id|towar_grupowanie_id|orderId|type|eventType|count|main_status|participate|can_return|country_id|currency_id)$/;
 
 /** Makes the values inside an answer's records missing, null and wrongly typed in turn. */
 function damage(answer: Record<string, unknown>) {

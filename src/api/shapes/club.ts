@@ -18,7 +18,7 @@ import {
   textOrEmpty,
   textOrNull,
 } from './common';
-import { flag, listOf, nullable, numeric, oneOf, or, recordOf, shape, text } from './readers';
+import { flag, listOf, needed, nullable, numeric, oneOf, or, recordOf, shape, text } from './readers';
 
 const levels = listOf(shape<WireClubLevel>({ ...idNameFields, desc: text, start_value: numeric }));
 
@@ -40,7 +40,7 @@ const wallet = shape<WireClubWallet>({
 
 const event = shape<WireClubEvent>({
   id: neededId,
-  eventType: textOrEmpty,
+  eventType: needed(text),
   orderId: idOrNull,
   createdAt: textOrEmpty,
   walletOperation: shape<NonNullable<WireClubEvent['walletOperation']>>({
