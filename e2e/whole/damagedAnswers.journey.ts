@@ -69,6 +69,9 @@ const pageViews = (page: Page) =>
 const nextPaint = (page: Page) =>
   page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
 
+// A club event that has lost its name is called by its kind, of which the tables know only some.
+test.use({ expectedErrors: [/missing key "loyalty\.points\.operation\.status\.\w/] });
+
 for (const [name, tour] of Object.entries(TOURS)) {
   test(`damaged answers crash no screen: ${name}`, async ({ app, page, sandbox }) => {
     await sandbox.seed('inCart', coat.variantId);
