@@ -71,6 +71,42 @@ test('a suggestion is found in the history after a restart', async ({ app, page,
     .toMatchObject({ string: 'silk', category: ['378'] });
 });
 
+test('the tabs and the buttons around a focused search field answer to the first press', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const field = page.getByRole('searchbox');
+  const title = page.getByRole('heading', { name: 'Shop', exact: true });
+  async function search() {
+    await field.fill('coat');
+    await expect(button(page, /Coats/)).toBeVisible();
+    await expect(title).toBeHidden();
+  }
+  await app.start();
+  await app.tab('shop');
+
+  await search();
+  await page.getByRole('tab', { name: 'Men', exact: true }).click();
+  await expect
+    .poll(async () => (await sandbox.requests('searchSuggestion:get')).at(-1)?.params)
+    .toMatchObject({ q: 'coat', sex: 'men' });
+  await button(page, 'Clear').click();
+  await expect(field).toHaveValue('');
+  await expect(field).toBeFocused();
+
+  await search();
+  await button(page, 'Cancel').click();
+  await expect(field).toHaveValue('');
+  await expect(title).toBeVisible();
+
+  await search();
+  await button(page, /scan/i).click();
+  await expect(page.getByRole('textbox', { name: 'Barcode' })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(title).toBeVisible();
+});
+
 test('a link picks the department, which the designers banner carries on, in Polish', async ({
   app,
   page,

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView as ToolkitScrollView, type ViewStyle } from 'react-native';
 import { useLatest } from '@/utils/hooks';
+import { keepFocus } from './keepsKeyboard';
 import { PhoneScrolling } from './PhoneScrolling';
 import { snaps } from './snap';
 import { pushStickyHeaders } from './stickyHeaders';
@@ -8,10 +9,6 @@ import type { ScrollViewHandle, ScrollViewProps } from './types';
 
 /** A snapping view follows the finger itself, so the browser is left the other axis only. */
 const otherAxisOnly = (horizontal: boolean) => ({ touchAction: horizontal ? 'pan-y' : 'pan-x' }) as ViewStyle;
-
-function keepFocus(event: MouseEvent) {
-  if (!(event.target instanceof Element && event.target.closest('input, textarea'))) event.preventDefault();
-}
 
 export function ScrollView({ ref, ...props }: ScrollViewProps) {
   const { refreshControl, pagingEnabled: _paging, contentOffset: _offset, style, ...toolkitProps } = props;
@@ -34,7 +31,6 @@ export function ScrollView({ ref, ...props }: ScrollViewProps) {
     return () => behaviour.dispose();
   }, []);
 
-  // A browser takes the focus from a field at any press outside it; a phone can be told not to.
   const keepsFocus = props.keyboardShouldPersistTaps === 'always';
   useLayoutEffect(() => {
     const node: HTMLElement | undefined = keepsFocus ? view.current?.getScrollableNode() : undefined;

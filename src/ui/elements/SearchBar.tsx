@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, type TextInput, type TextStyle, View } from 'react-native';
 import { _ } from '@/i18n/translate';
 import { os } from '@/platform/os/os';
+import { keepsKeyboard } from '@/platform/scrollView/keepsKeyboard';
 import { centeredRow } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
@@ -48,7 +49,7 @@ export function SearchBar({
   ...props
 }: SearchBarProps) {
   const field = useRef<TextInput>(null);
-  // It lasts beyond a blur: pressing the cancel control takes the focus before the press lands.
+  // It lasts beyond a blur, until the search is cancelled.
   const [isActive, setActive] = useState(false);
   const canCancel = showCancel || isActive || props.value !== '';
 
@@ -71,7 +72,7 @@ export function SearchBar({
   }));
 
   return (
-    <View style={[centeredRow, containerStyle]}>
+    <View {...keepsKeyboard} style={[centeredRow, containerStyle]}>
       <ElementInput
         role="searchbox"
         returnKeyType="search"

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { OstrelText, type OstrelTextProps } from '@/components/brand/text/OstrelText';
 import { getTranslatedOrNot } from '@/i18n/translate';
+import { keepsKeyboard } from '@/platform/scrollView/keepsKeyboard';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { css } from '@/styles/css';
 import { centered, row } from '@/styles/fragments';
@@ -106,6 +107,7 @@ export function OstrelBackgroundSelector<Segment extends SelectorSegment>({
 
   return (
     <View
+      {...keepsKeyboard}
       role="tablist"
       style={[look.container, containerStyle, width === 0 && styles.unmeasured]}
       // A covered screen reports no width in the browser.

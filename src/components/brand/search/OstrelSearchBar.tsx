@@ -4,6 +4,7 @@ import { Icon } from '@/components/brand/icon/Icon';
 import { _, getTranslatedOrNot } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { os } from '@/platform/os/os';
+import { keepsKeyboard } from '@/platform/scrollView/keepsKeyboard';
 import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { centeredRow } from '@/styles/fragments';
@@ -142,8 +143,13 @@ export function OstrelSearchBar({
   );
   if (!renderCodeScanner) return bar;
 
+  function openScanner() {
+    field.current?.blur();
+    NavigationService.navigate('code_scanner');
+  }
+
   return (
-    <View style={styles.row}>
+    <View {...keepsKeyboard} style={styles.row}>
       {bar}
       <Icon
         icon="form.barcode"
@@ -151,7 +157,7 @@ export function OstrelSearchBar({
         hitSlop={0}
         style={css.codeScanner.barIcon}
         aria-label={_('nav.code_scanner')}
-        onPress={() => NavigationService.navigate('code_scanner')}
+        onPress={openScanner}
       />
     </View>
   );
