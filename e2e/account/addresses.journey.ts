@@ -38,6 +38,35 @@ test('a US address needs its state, and survives a refused save', async ({ app, 
   expect(sent).not.toHaveProperty('friendly_name');
 });
 
+test('states that arrive late leave what was typed, and another country drops the state', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const country = page.getByRole('combobox', { name: 'Country' });
+  const state = page.getByRole('combobox').last();
+  await sandbox.hold('usState:get');
+  await app.start({ loggedIn: true, link: 'ostrel://navigate/addresses' });
+  await button(page, /Add (a )?new address/i).click();
+  await country.click();
+  await pickOption(page, 'United States');
+  await fillIn(page, { Street: 'Harbour Road' });
+
+  await sandbox.release('usState:get');
+  // The Canadian states are asked for once the others are stored.
+  await expect
+    .poll(async () => (await sandbox.requests('usState:get')).some(({ params }) => Number(params.isCanadian)))
+    .toBe(true);
+  await state.click();
+  await pickOption(page, 'Alaska');
+  await expect(state).toHaveAccessibleName(/Alaska/);
+  await expect(page.getByRole('textbox', { name: 'Street', exact: true })).toHaveValue('Harbour Road');
+
+  await country.click();
+  await pickOption(page, 'Canada');
+  await expect(state).toHaveAccessibleName('State or province');
+});
+
 test('addresses are edited, made the default and removed', async ({ app, page, sandbox, capture }) => {
   await app.start({ loggedIn: true, link: 'ostrel://navigate/addresses' });
   await page.getByRole('group', { name: 'Sopot' }).getByRole('button', { name: 'Edit' }).click();

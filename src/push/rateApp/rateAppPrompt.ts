@@ -63,6 +63,8 @@ async function act(action: string) {
       return saveTag({ rate_app_closed: now, rate_app_closed_maybe: null, rate_app_clicked_feedback: now });
     case 'openForTestPurposes':
       await resetRateAppTrigger();
+      // While the shop has no rules for the prompt, no check has written its texts.
+      await saveLangBasedTags(getLang());
       return showRateAppPopup();
     case 'resetForTestPurposes':
       await resetRateAppTrigger();

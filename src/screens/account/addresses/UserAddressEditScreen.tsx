@@ -16,6 +16,7 @@ import type { SavedAddress } from '@/store/userData/state';
 import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
+import { useOnChange } from '@/utils/hooks';
 import { sameId } from '@/utils/ids';
 import { useAddressData } from './useAddressData';
 
@@ -38,6 +39,7 @@ export function UserAddressEditScreen(props: ScreenProps<'address_edit'>) {
   );
   const form = useRef<FormHandle<Fields>>(null);
   const [form_vals, setFormVals] = useState<SavedAddress>();
+  const [form_key, setFormKey] = useState(0);
   useAddressData();
   useDebugName('e_addr', props);
 
@@ -49,11 +51,18 @@ export function UserAddressEditScreen(props: ScreenProps<'address_edit'>) {
 
   const close = () => void NavigationService.closeModal(componentId);
 
-  /** The form is built again for the new country, with all that was typed but the state. */
-  function keepValues() {
+  const values = form_vals ?? saved;
+  const countryId = values?.country_id;
+
+  /** A form reads its fields once, so other states need a new one. It keeps all that was typed. */
+  function rebuild(us_state_id: SavedAddress['us_state_id']) {
     if (!form.current) return;
-    setFormVals({ ...withPhoneAsText(form.current.getInputKeyValuePairs()), us_state_id: null });
+    setFormVals({ ...withPhoneAsText(form.current.getInputKeyValuePairs()), us_state_id });
+    setFormKey((key) => key + 1);
   }
+
+  const awaitsStates = statesOf(countryId, places)?.length === 0;
+  useOnChange(awaitsStates, () => awaitsStates || rebuild(values?.us_state_id));
 
   async function submit(values: FormValues<Fields>, fail: () => void) {
     const address = withPhoneAsText(values);
@@ -71,9 +80,6 @@ export function UserAddressEditScreen(props: ScreenProps<'address_edit'>) {
 
   if (!isLoaded || isUnknown || places.countries_for_delivery.length === 0) return <FSLoading />;
 
-  const values = form_vals ?? saved;
-  const countryId = values?.country_id;
-  const form_key = `${countryId}:${statesOf(countryId, places)?.length}`;
   return (
     <ScreenViewScroll full keyboardAware style={css.custom.pad_em}>
       <Form<Fields>
@@ -83,7 +89,7 @@ export function UserAddressEditScreen(props: ScreenProps<'address_edit'>) {
         initialVals={{ ...values, is_main: Boolean(Number(values?.is_main)) }}
         buttonTitle={isNew ? 'actions.add' : 'actions.save'}
         showLoader={false}
-        onSave={(name, value, previous) => name === 'country_id' && value !== previous && keepValues()}
+        onSave={(name, value, previous) => name === 'country_id' && value !== previous && rebuild(null)}
         onSubmit={submit}
         onCancel={close}
       />
