@@ -127,3 +127,22 @@ test('a return after six hours restarts the app', async ({ app, page }) => {
   await Promise.all([page.waitForEvent('load'), stayAway(page, '06:00:01')]);
   await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
 });
+
+test('an update found on return restarts the app, but not over an open bag', async ({ app, page }) => {
+  const updatesAhead = () => page.evaluate(() => window.phone.updates.statuses.length);
+  async function returnToAnUpdate() {
+    await page.evaluate(() => window.phone.updates.statuses.push('UPDATE_INSTALLED'));
+    await stayAway(page, '00:11');
+  }
+  await page.clock.install();
+  await app.start({ link: 'ostrel://open/cart' });
+  await expect(heading(page, 'Your shopping bag is empty')).toBeVisible();
+
+  await returnToAnUpdate();
+  await expect.poll(updatesAhead).toBe(0);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await app.tab('designers');
+
+  await Promise.all([page.waitForEvent('load'), returnToAnUpdate()]);
+  await app.untilTabs();
+});
