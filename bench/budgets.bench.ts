@@ -18,6 +18,16 @@ const tiles = (page: Page) => page.getByTestId('product-tile').filter({ visible:
 const assistance = (page: Page) => page.getByRole('heading', { name: 'Need assistance?' });
 const devTools = (page: Page) => page.context().newCDPSession(page);
 
+/** Waits for the page to slide in: Playwright scrolls about to reach a moving button, and may then miss it. */
+async function closeProduct(page: Page) {
+  await assistance(page).waitFor();
+  await page.waitForFunction(() =>
+    document.getAnimations().every(({ effect }) => effect?.getComputedTiming().endTime === Infinity),
+  );
+  await page.getByRole('button', { name: 'Back' }).click();
+  await assistance(page).waitFor({ state: 'detached' });
+}
+
 test('sizes', async ({ app, page }) => {
   const scripts: Promise<Buffer>[] = [];
   page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.body()));
@@ -74,8 +84,7 @@ test('tap to paint', async ({ app, page }) => {
   await app.open(WOMEN);
   for (const index of [0, 1, 2, 3]) {
     await tiles(page).nth(index).getByRole('link').click();
-    await assistance(page).waitFor();
-    await page.getByRole('button', { name: 'Back' }).click();
+    await closeProduct(page);
   }
   const waits: number[] = await page.evaluate(() => Reflect.get(window, 'waits'));
   report('Tap to next paint, 75th percentile, CPU slowed 4 times', percentile(waits, 0.75), 200, 'ms');
@@ -153,9 +162,7 @@ test('product pages leave nothing behind', async ({ app, page }) => {
   async function visit(from: number, count: number) {
     for (const { id } of products.slice(from, from + count)) {
       await app.open(`ostrel://open/product/${id}`);
-      await assistance(page).waitFor();
-      await page.getByRole('button', { name: 'Back' }).click();
-      await assistance(page).waitFor({ state: 'detached' });
+      await closeProduct(page);
     }
   }
 
