@@ -1,9 +1,9 @@
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import type { Fault } from '@sandbox/control/interference';
 import { inModal, pressInModal, TestModalHost } from '@test/modals';
-import { renderWithStore } from '@test/renderWithStore';
+import { createTestStore, renderWithStore } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import type { OrderCreateRequest } from '@/api/wire/checkout';
 import type { AppDispatch } from '@/store/thunk';
@@ -46,12 +46,18 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
-const order = (changes?: Partial<OrderCreateRequest>) => createOrder(dispatch, { ...request, ...changes });
+const TERMS = { address: { id: 501, street: 'Jedwabna' }, total: 100 };
+const order = (changes?: Partial<OrderCreateRequest>, terms = TERMS) =>
+  createOrder(dispatch, { ...request, ...changes }, terms);
 const ordersMade = async () => (await sandbox.seed('orderPayments')).length;
 const loseAnswer = (fault: Fault = { drop: true }) =>
   sandbox.fault('order:post', { ...fault, takesEffect: true, times: 1 });
 
-async function answer(question: RegExp, button: string, ordering: ReturnType<typeof order>) {
+async function answer(question: RegExp, button: string, start: () => ReturnType<typeof order>) {
+  let ordering: ReturnType<typeof order> | undefined;
+  act(() => {
+    ordering = start();
+  });
   await waitFor(() => inModal().getByText(question), { timeout: 20_000 });
   await pressInModal(button);
   await waitFor(() => expect(screen.queryByTestId('modal')).toBeNull());
@@ -67,7 +73,7 @@ test.each<[string, Fault]>([
   await loseAnswer(fault);
   expect(await order()).toMatchObject({ order: { id: FIRST }, isPayable: false });
 
-  expect(await answer(/already placed order #50001/, 'Cancel', order())).toBeUndefined();
+  expect(await answer(/already placed order #50001/, 'Cancel', order)).toBeUndefined();
   expect(await ordersMade()).toBe(1);
 });
 
@@ -85,7 +91,7 @@ test('while the server cannot say what became of an order, only the shopper can 
   await sandbox.fault('lastMobileOrder:get', { times: 1 });
   await sandbox.fault('lastMobileOrder:get', { status: 500 });
   await expect(order()).rejects.toMatch(UNCONFIRMED);
-  expect(await answer(/can’t check/, 'Cancel', order())).toBeUndefined();
+  expect(await answer(/can’t check/, 'Cancel', order)).toBeUndefined();
 
   await sandbox.clearFaults();
   expect(await order()).toMatchObject({ order: { id: FIRST } });
@@ -114,6 +120,36 @@ test.each<[string, () => Promise<Partial<OrderCreateRequest>>]>([
   ],
 ])('the shopper is asked before an unpaid order is followed by another when %s', async (_, arrange) => {
   await order();
-  const second = await answer(/already placed/, 'Place a new order', order(await arrange()));
+  const changes = await arrange();
+  const second = await answer(/already placed/, 'Place a new order', () => order(changes));
   expect(second).toMatchObject({ order: { id: FIRST + 1 }, isPayable: true });
+});
+
+test.each([
+  ['its saved address was edited', { ...TERMS, address: { id: 501, street: 'Lniana' } }],
+  ['its price has changed', { ...TERMS, total: 80 }],
+])('an unpaid order is not given again when %s', async (_, terms) => {
+  await order();
+  expect(await answer(/already placed/, 'Cancel', () => order({}, terms))).toBeUndefined();
+});
+
+test('an order paid long ago does not pass for a new purchase of its goods', async () => {
+  await order();
+  await sandbox.seed('orderPaid', FIRST);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 15 * 60_000);
+  const second = await answer(/already placed/, 'Place a new order', order);
+  expect(second).toMatchObject({ order: { id: FIRST + 1 }, isPayable: true });
+});
+
+test('a later order that holds the same goods is not taken for a refused one', async () => {
+  await sandbox.fault('order:post', { status: 500, times: 1 });
+  await expect(order()).rejects.toBeDefined();
+  await order({ cart: { [sampleProduct('cheap').variantId]: 50 } });
+  expect(await order()).toMatchObject({ order: { id: FIRST + 1 }, isPayable: true });
+});
+
+test('an order is not given to the next shopper on the phone', async () => {
+  await order();
+  ({ dispatch } = createTestStore({ user: { authenticated: true, id: 7 } }));
+  expect(await order()).toMatchObject({ order: { id: FIRST + 1 } });
 });

@@ -6,13 +6,16 @@ import { _ } from '@/i18n/translate';
 import { parseErrorMessage } from '@/store/call/parseErrorMessage';
 import { orderActions } from '@/store/order/actions';
 import type { AppDispatch } from '@/store/thunk';
+import { selectUser } from '@/store/user/selectors';
 import { noop, throws } from '@/utils/callbacks';
 import {
   earlierOrderOf,
   findLostOrder,
   forgetOrder,
   latestOrderId,
+  type OrderTerms,
   type PlacedOrder,
+  type Purchase,
   rememberOrder,
   type SentOrder,
 } from './earlierOrder';
@@ -32,17 +35,17 @@ const wantsAnother = (question: string) =>
 
 function record(sent: SentOrder, placed: PlacedOrder) {
   sent.placed = placed;
-  if (isCodOrder(sent.request)) forgetOrder(placed.order.id);
+  if (isCodOrder(sent.purchase.request)) forgetOrder(placed.order.id);
   return placed;
 }
 
-async function send(dispatch: AppDispatch, request: OrderCreateRequest) {
-  const sent: SentOrder = { request, previousId: await latestOrderId(dispatch), sentAt: Date.now() };
+async function send(dispatch: AppDispatch, purchase: Purchase) {
+  const sent: SentOrder = { purchase, previousId: await latestOrderId(dispatch), sentAt: Date.now() };
   rememberOrder(sent);
 
   let failure: string;
   try {
-    const { order } = await dispatch(orderActions.create(request, throws));
+    const { order } = await dispatch(orderActions.create(purchase.request, throws));
     if (order) return record(sent, { order, isPayable: true });
     sent.isUnanswered = true;
     failure = _('order.error.place_order_empty_data');
@@ -58,20 +61,26 @@ async function send(dispatch: AppDispatch, request: OrderCreateRequest) {
 }
 
 /** The earlier order where it serves the request; else whether a new one is to be sent. */
-async function resume(dispatch: AppDispatch, earlier: SentOrder, request: OrderCreateRequest) {
+async function resume(dispatch: AppDispatch, earlier: SentOrder, purchase: Purchase) {
+  const isRetry = Date.now() - earlier.sentAt <= RETRY_WINDOW && isEqual(purchase, earlier.purchase);
+  const wantsOneBesides = ({ order }: PlacedOrder) =>
+    wantsAnother(_('order.again.placed', [String(order.id)]));
+
   if (!earlier.placed) {
     const found = await findLostOrder(dispatch, earlier);
-    if (typeof found !== 'string') return record(earlier, found);
-    return found === 'none' || !earlier.isUnanswered || wantsAnother(_('order.again.unconfirmed'));
+    if (typeof found === 'string')
+      return found === 'none' || !earlier.isUnanswered || wantsAnother(_('order.again.unconfirmed'));
+    record(earlier, found);
+    return isRetry ? found : wantsOneBesides(found);
   }
 
-  const { order, isPayable } = earlier.placed;
-  const status = await dispatch(orderActions.getStatus(order.id, noop));
-  if (status?.is_paid) return { order, isPayable: false };
-  const isFresh = Date.now() - earlier.sentAt <= RETRY_WINDOW;
-  const canRepeat = isPayable && isFresh && isRepeatable(request.payment_method_name);
-  if (status && canRepeat && isEqual(request, earlier.request)) return earlier.placed;
-  return wantsAnother(_('order.again.placed', [String(order.id)]));
+  const { placed } = earlier;
+  const status = isRetry && (await dispatch(orderActions.getStatus(placed.order.id, noop)));
+  if (!status) return wantsOneBesides(placed);
+  if (status.is_paid) return { ...placed, isPayable: false };
+  return placed.isPayable && isRepeatable(purchase.request.payment_method_name)
+    ? placed
+    : wantsOneBesides(placed);
 }
 
 /**
@@ -82,8 +91,12 @@ async function resume(dispatch: AppDispatch, earlier: SentOrder, request: OrderC
 export async function createOrder(
   dispatch: AppDispatch,
   request: OrderCreateRequest,
+  terms: OrderTerms,
 ): Promise<PlacedOrder | undefined> {
-  const earlier = earlierOrderOf(request);
-  const outcome = !earlier || (await resume(dispatch, earlier, request));
-  return outcome === true ? send(dispatch, request) : outcome || undefined;
+  const user = dispatch((_dispatch, getState) => selectUser(getState()));
+  const buyerId = (user.authenticated && user.id) || null;
+  const purchase = { request, terms, buyerId, currency: user.currency_id };
+  const earlier = earlierOrderOf(purchase);
+  const outcome = !earlier || (await resume(dispatch, earlier, purchase));
+  return outcome === true ? send(dispatch, purchase) : outcome || undefined;
 }

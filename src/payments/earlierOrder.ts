@@ -2,6 +2,7 @@ import { isEqual } from 'es-toolkit';
 import type { OrderRecord } from '@/api/records/order';
 import type { CreatedOrder } from '@/api/records/payment';
 import type { OrderCreateRequest } from '@/api/wire/checkout';
+import type { Numeric } from '@/api/wire/common';
 import { flushCache } from '@/store/call/flushCache';
 import { orderActions } from '@/store/order/actions';
 import type { AppDispatch } from '@/store/thunk';
@@ -9,14 +10,27 @@ import { noop } from '@/utils/callbacks';
 import { type Id, sameId } from '@/utils/ids';
 import { subtractMoney } from '@/utils/money';
 
+/** What the shopper has agreed to and the request does not hold: it has no prices, and a saved address only by id. */
+export type OrderTerms = { address: object; total: Numeric | undefined };
+
+export type Purchase = {
+  request: OrderCreateRequest;
+  terms: OrderTerms;
+  /** Null for a guest. */
+  buyerId: Id | null;
+  currency: string | null | undefined;
+};
+
 /** An order request that went out, and whose order, if there is one, is not known to be paid. */
 export type SentOrder = {
-  request: OrderCreateRequest;
+  purchase: Purchase;
   sentAt: number;
   /** The shopper's latest order before it: null for none, undefined when the server did not say. */
   previousId: Id | null | undefined;
   /** No readable answer came back, so the request cannot be taken as refused. */
   isUnanswered?: boolean;
+  /** Another request has gone out since, so the shopper's latest order may be that one's. */
+  isOvertaken?: boolean;
   placed?: PlacedOrder;
 };
 
@@ -26,13 +40,19 @@ export type PlacedOrder = { order: CreatedOrder; isPayable: boolean };
 /** In memory only: a request holds an address and the PINs of gift cards. */
 let sentOrders: SentOrder[] = [];
 
-const goodsOf = ({ cart, prepaid_card_buy = [] }: OrderCreateRequest) => [cart, prepaid_card_buy];
+const keyOf = ({ buyerId, request }: Purchase) => [
+  String(buyerId),
+  request.cart,
+  request.prepaid_card_buy ?? [],
+];
 
-export const earlierOrderOf = (request: OrderCreateRequest) =>
-  sentOrders.find((sent) => isEqual(goodsOf(sent.request), goodsOf(request)));
+/** The same shopper's order of the same goods. */
+export const earlierOrderOf = (purchase: Purchase) =>
+  sentOrders.find((sent) => isEqual(keyOf(sent.purchase), keyOf(purchase)));
 
 export function rememberOrder(sent: SentOrder) {
-  const replaced = earlierOrderOf(sent.request);
+  const replaced = earlierOrderOf(sent.purchase);
+  for (const other of sentOrders) other.isOvertaken = true;
   sentOrders = [...sentOrders.filter((other) => other !== replaced), sent];
 }
 
@@ -59,11 +79,12 @@ const asCreated = ({ id, summary, currency, wku_used }: OrderRecord): CreatedOrd
 /** Learns from the shopper's latest order whether a failed request has placed one. */
 export async function findLostOrder(
   dispatch: AppDispatch,
-  { request, previousId }: SentOrder,
+  { purchase: { request }, previousId, isOvertaken }: SentOrder,
 ): Promise<PlacedOrder | 'none' | 'unknown'> {
   const id = await latestOrderId(dispatch);
   if (id === undefined) return 'unknown';
   if (id === null || sameId(id, previousId)) return 'none';
+  if (isOvertaken) return 'unknown';
 
   const order = await dispatch(orderActions.getOrder({ id, is_psr: request.is_psr }, noop));
   if (!order?.items) return 'unknown';

@@ -9,6 +9,7 @@ import type { Payment } from '@/payments/Payment';
 import { orderActions } from '@/store/order/actions';
 import type { AppThunk } from '@/store/thunk';
 import type { Id } from '@/utils/ids';
+import { addMoney } from '@/utils/money';
 import { getAddress, orderContext } from './quickOffer';
 
 export type QuickGoods = QuickPayButtonProps['prod'];
@@ -52,6 +53,8 @@ export const placeQuickOrder =
     );
     if (!delivery || !address) throw _('alerts.general_error');
 
-    const placed = await createOrder(dispatch, quickOrderRequest(prod, delivery, address.id, method));
+    const request = quickOrderRequest(prod, delivery, address.id, method);
+    const total = addMoney(priceOf(prod) ?? 0, delivery.price);
+    const placed = await createOrder(dispatch, request, { address, total });
     return placed && { checkout: checkoutDataOf(placed.order, address), isPayable: placed.isPayable };
   };

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { userAddress } from '@/api/answers/account';
 import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import { OstrelCheckbox } from '@/components/brand/choices/OstrelCheckbox';
+import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelAddressBlock } from '@/components/order/address/OstrelAddressBlock';
+import { _ } from '@/i18n/translate';
 import type { SavedAddress } from '@/store/userData/state';
 import { css } from '@/styles/css';
 import { ostrelFont } from '@/styles/fonts';
@@ -30,8 +32,9 @@ export function UserAddressItem({
 }: Props) {
   const hasCheckbox = editing || (fromOrder && selected);
   const choiceRole = fromOrder ? 'radio' : 'checkbox';
+  const isEditable = !editing && !fromOrder;
 
-  return (
+  const row = (
     <TouchableNice
       role={onPress ? choiceRole : 'group'}
       aria-checked={onPress && selected}
@@ -47,9 +50,9 @@ export function UserAddressItem({
         friendly
         address={address}
         bold={Boolean(Number(address.is_main) || Number(address.is_default))}
-        editable={!hasCheckbox}
+        editable={isEditable}
         onEdit={onEdit}
-        style={hasCheckbox && !address.friendly_name && styles.withoutHeader}
+        style={!isEditable && !address.friendly_name && styles.withoutHeader}
       />
       {hasCheckbox && (
         <View style={editing ? styles.besideRow : styles.inCorner}>
@@ -57,6 +60,18 @@ export function UserAddressItem({
         </View>
       )}
     </TouchableNice>
+  );
+
+  return (
+    <View>
+      {row}
+      {/* Beside the radio: a screen reader cannot reach a button inside it. */}
+      {fromOrder && !hasCheckbox && (
+        <View style={styles.inCorner}>
+          <Icon icon="action.edit" aria-label={_('actions.edit')} onPress={onEdit} />
+        </View>
+      )}
+    </View>
   );
 }
 

@@ -2,7 +2,7 @@ import { memberAddresses } from '@sandbox/data/memberHistory';
 import { openRoutes, startNavigation } from '@test/navigation';
 import { createTestStore, storeWrapper } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor, within } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import type { FormHandle } from '@/components/forms/formProps';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -46,6 +46,8 @@ test('an order gets the one address that was picked last', async () => {
   act(() => void NavigationService.navigate('addresses', { from_order: true, selectedId: '501', onSelect }));
   fireEvent.press(await screen.findByRole('radio', { name: /Sopot/ }));
   await waitFor(() => expect(screen.getByRole('radio', { name: /Warszawa/ })).not.toBeChecked());
+  expect(screen.getByRole('button', { name: 'Edit' })).toBeOnTheScreen();
+  expect(within(screen.getByRole('radio', { name: /Warszawa/ })).queryByRole('button')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: /^select$/i }));
 
   await waitFor(() => expect(openRoutes().flat()).not.toContain('addresses'));

@@ -97,7 +97,8 @@ export async function placeOrder(
 
   try {
     const request = getDataForOrderCreate(order);
-    const placed = await createOrder(session.dispatch, request);
+    const terms = { address: order.getCurrentAddress(), total: order.getOrderInfo().totalPrice };
+    const placed = await createOrder(session.dispatch, request, terms);
     if (placed) pay(order, request, placed, host);
     else stay();
   } catch (error) {
