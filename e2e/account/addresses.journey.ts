@@ -63,7 +63,7 @@ test('states that arrive late leave what was typed, and another country drops th
   await expect(page.getByRole('textbox', { name: 'Street', exact: true })).toHaveValue('Harbour Road');
 
   await country.click();
-  await pickOption(page, 'Canada');
+  await pickOption(page, 'Canada', { insteadOf: 'United States' });
   await expect(state).toHaveAccessibleName('State or province');
 });
 

@@ -9,7 +9,9 @@ export async function fillIn(page: Page, values: Record<string, string>) {
     await page.getByRole('textbox', { name: label, exact: true }).fill(value);
 }
 
-export async function pickOption(page: Page, option: string) {
+/** A long list moves to its chosen row soon after it opens; `insteadOf` names that row, to let it happen first. */
+export async function pickOption(page: Page, option: string, { insteadOf }: { insteadOf?: string } = {}) {
+  if (insteadOf) await expect(page.getByRole('radio', { name: insteadOf, checked: true })).toBeInViewport();
   // A long list draws its rows as it is scrolled.
   const row = page.getByRole('radio', { name: option });
   await expect(async () => {

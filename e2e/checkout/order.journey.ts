@@ -196,7 +196,7 @@ test('an order to the United States needs a state, and its duties are shown befo
   await app.start({ link: ORDER });
   await fillGuestAddress(page, { 'Postal code': '35004', City: 'Moody' });
   await page.getByRole('combobox', { name: /Poland/ }).click();
-  await pickOption(page, 'United States');
+  await pickOption(page, 'United States', { insteadOf: 'Poland' });
   await page.getByRole('combobox', { name: /^State/ }).click();
   await pickOption(page, 'Alabama');
   await choose(page, /International courier/);
