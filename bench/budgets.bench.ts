@@ -13,6 +13,8 @@ const ANDROID_BUNDLES = 'dist/devices/_expo/static/js/android';
 /** Time for a screen to end its transition, its late requests and its pictures. */
 const SETTLE_MS = 3000;
 
+test.use({ proofreads: false });
+
 const tiles = (page: Page) => page.getByTestId('product-tile').filter({ visible: true });
 /** Only a loaded product page has it, sold out or not. */
 const assistance = (page: Page) => page.getByRole('heading', { name: 'Need assistance?' });

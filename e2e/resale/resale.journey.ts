@@ -83,7 +83,7 @@ test('a member sells an item with four pictures, and changes its price once it i
   await button(page, /listed for/).click();
   await fillIn(page, { 'New price': '0' });
   await button(page, 'Save').click();
-  await expect(page.getByRole('alert')).toContainText('Your price');
+  await expect(page.getByRole('alert')).toContainText('Your price must be at least 1');
   await capture('resale-edit');
   await fillIn(page, { 'New price': '2500' });
   await button(page, 'Save').click();

@@ -3,6 +3,7 @@ import { createControl, type SandboxControl } from '@sandbox/control/client';
 import { API_PATH, PINNED_DEVICE_COOKIE } from '@sandbox/core/addresses';
 import { REFUSED } from '@sandbox/core/errors';
 import { type App, createApp } from './app';
+import { proofread } from './proofread';
 
 type Fixtures = {
   /** Starts the whole app, and moves about in it. */
@@ -11,6 +12,8 @@ type Fixtures = {
   sandbox: SandboxControl;
   /** Console errors that this journey provokes on purpose. Any other one fails it. */
   expectedErrors: RegExp[];
+  /** Whether the app's texts are checked as they are drawn. A measurement does without the cost. */
+  proofreads: boolean;
   /** Saves the screen as `screenshots/<name>.png` when `SCREENSHOTS` is set. */
   capture: (name: string) => Promise<void>;
   /** Opens a scene of `e2e/workbench/scenes`. */
@@ -42,6 +45,8 @@ export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern.
   expectedErrors: ({}, use) => use([]),
 
+  proofreads: [true, { option: true }],
+
   sandbox: async ({ context, baseURL }, use) => {
     if (!baseURL) throw new Error('The journeys have no base address');
     const sandbox = createControl(baseURL);
@@ -57,8 +62,10 @@ export const test = base.extend<Fixtures>({
     expect(unlisted.filter((_error, index) => !intended[index])).toEqual([]);
   },
 
-  app: ({ page, sandbox, locale }, use) =>
-    use(createApp(page, sandbox, new Intl.Locale(locale ?? 'en-PL').maximize().region ?? 'PL')),
+  app: async ({ page, sandbox, locale, proofreads }, use) => {
+    if (proofreads) await proofread(page);
+    await use(createApp(page, sandbox, new Intl.Locale(locale ?? 'en-PL').maximize().region ?? 'PL'));
+  },
 
   capture: ({ page }, use) =>
     use(async (name) => {

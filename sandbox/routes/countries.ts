@@ -10,11 +10,13 @@ export const countries = defineArea({
     'country:get': ({ input, t }) => {
       const lang = t({ en: 'en', pl: 'pl' });
       const names = new Intl.DisplayNames(lang, { type: 'region' });
+      // The long name is an official title that nobody looks for under its first letter.
+      const shortNames = new Intl.DisplayNames(lang, { type: 'region', style: 'short' });
       return {
         countries: COUNTRIES.filter((country) => country.hasDelivery || !input.flag('for_delivery_address'))
           .map(({ id, currency, isEu }) => ({
             id,
-            name: names.of(id) ?? id,
+            name: (id === 'HK' ? shortNames : names).of(id) ?? id,
             currency_id: currency,
             is_eu: isEu,
           }))

@@ -2,6 +2,7 @@ import { config } from '@/config/config';
 import { DeviceLocale } from '@/config/deviceInfo';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { notices } from '@/platform/notices/notices';
+import { proofreader } from '@/platform/proofreader/proofreader';
 import { checkLang, getDefaultLang, getLangs } from './configuredLanguages';
 import { humanize, matchPattern } from './keys';
 import { type LookupOptions, lookup, notFound, type Translation } from './lookup';
@@ -84,8 +85,11 @@ export class I18n {
 
   /** For where only a text will do: a key that names a list reads as one that names a record. */
   translateText(key: string, lang = this._lang, values?: PlaceholderValues) {
-    const result = this.translate(key, lang, values);
-    return typeof result === 'string' ? result : humanize(key);
+    const onMissing = proofreader.noteMissingText;
+    const result = lookup(key, lang, { ...this.lookupOptions(values), onMissing });
+    if (typeof result === 'string') return result;
+    onMissing(key, humanize(key));
+    return humanize(key);
   }
 
   /** A text that reads the same as its humanised key counts as missing. */

@@ -12,6 +12,7 @@ export type LookupOptions = {
   /** The developers' key display mode. */
   showKeys: boolean;
   values?: PlaceholderValues;
+  onMissing?: (key: string, standIn: string) => void;
 };
 
 const ALIAS = '...';
@@ -66,5 +67,7 @@ export function lookup(key: string, requestedLang: string, options: LookupOption
     const marksFallback = DEBUG && lang !== requestedLang;
     return marksFallback ? `[${requestedLang.toUpperCase()}>${lang.toUpperCase()}]: ${text}` : text;
   }
-  return notFound(key, options);
+  const standIn = notFound(key, options);
+  if (standIn !== key) options.onMissing?.(key, standIn);
+  return standIn;
 }

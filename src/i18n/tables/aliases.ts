@@ -3,6 +3,7 @@ export const aliases = {
   // A title that resolves to the single blank of `app.empty` is hidden by the top bar.
   'app.empty': ' ',
   'nav.address_edit': '...app.empty',
+  'nav.full_modal_selector': '...app.empty',
   'nav.landing': '...app.empty',
   'nav.lp': '...app.empty',
   'nav.lp_old': '...app.empty',
@@ -11,6 +12,7 @@ export const aliases = {
   'nav.rules_promo': '...app.empty',
   'nav.streetwear_club_lottery': '...app.empty',
   'nav.streetwear_club_lottery_final': '...app.empty',
+  'nav.streetwear_club_product': '...app.empty',
   'nav.website_modal': '...app.empty',
   'nav.webview_modal': '...app.empty',
 
@@ -58,6 +60,8 @@ export const aliases = {
   'nav.order_unlogged': '...nav.order',
   'nav.product_categories_new': '...shop.new',
   'nav.product_categories_sale': '...shop.sale',
+  'nav.psr_edit_item_value': '...nav.psr_edit_price',
+  'nav.psr_sell_subscreen': '...psr.sell.title',
   'nav.region': '...user.preferences.region',
   'nav.streetwear_club_designer': '...nav.streetwear_club',
   'nav.streetwear_club_info': '...nav.streetwear_club',

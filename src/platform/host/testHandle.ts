@@ -13,6 +13,7 @@ import { networkControls } from '@/platform/network/network';
 import { shownToasts } from '@/platform/notices/notices';
 import { pushControls } from '@/platform/oneSignal/oneSignal';
 import { openedUrls } from '@/platform/opener/simulated';
+import { missingTexts } from '@/platform/proofreader/proofreader';
 
 /** The simulated phone as a journey reaches it: what can be done to it, and what the app did with it. */
 export const testHandle = {
@@ -22,6 +23,7 @@ export const testHandle = {
   camera: simulatedCamera,
   crashLog,
   lastCopied,
+  missingTexts,
   network: networkControls,
   openedUrls,
   playedHaptics,

@@ -12,6 +12,9 @@ const KEY_FORM = /<([A-Z]+)@([a-z_-]+):([^/>]*)\/>/g;
 const URL_FORM = /<([A-Z]+)@\(([^)]*)\):\(([^)]*)\)\/>/g;
 const ELLIPSIS = '...';
 
+/** The text as it reads aloud: each link gives way to its caption. */
+export const withoutLinkMarkup = (text: string) => text.replace(URL_FORM, '$3').replace(KEY_FORM, '$3');
+
 export function getParamsFromRegexp([
   ,
   link_type = '',

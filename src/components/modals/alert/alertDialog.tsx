@@ -5,6 +5,7 @@ import { placementOf } from '@/components/modals/layouts';
 import { config } from '@/config/config';
 import { _, getTranslatedOrNot } from '@/i18n/translate';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
+import { withoutLinkMarkup } from '@/ui/text/inlineLinks';
 import { noop } from '@/utils/callbacks';
 import { isPlatformErrorText } from '@/utils/errorText';
 import { isRecord } from '@/utils/typeTests';
@@ -69,7 +70,7 @@ export function showAlert(host: ModalRef, { title, message, buttons, options = {
       </>
     ),
     role: 'alertdialog',
-    'aria-label': typeof name === 'string' ? name : undefined,
+    'aria-label': typeof name === 'string' ? withoutLinkMarkup(name) : undefined,
     style: [placementOf(layout), withKeyboard && { justifyContent: 'space-evenly' }],
     layout,
     onBackdropPress: noop,

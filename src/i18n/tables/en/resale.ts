@@ -73,6 +73,8 @@ export const resale = {
           any_with_1_args: "The '%s' field is required",
           any_with_2_args: "The '%s' field is required (min/max: %s)",
           any_with_3_args: "The '%s' field is required (min: %s, max: %s)",
+          price_from: 'Your price must be at least %s',
+          price_up_to: 'Your price can be at most %s',
           images: '%s is required (min: %s, max: %s)',
           name: {
             min_length: 'The field should contain at least %s1 characters',

@@ -73,6 +73,8 @@ export const resale = {
           any_with_1_args: 'Pole „%s” jest wymagane',
           any_with_2_args: 'Pole „%s” jest wymagane (min./maks.: %s)',
           any_with_3_args: 'Pole „%s” jest wymagane (min.: %s, maks.: %s)',
+          price_from: 'Twoja cena musi wynosić co najmniej %s',
+          price_up_to: 'Twoja cena może wynosić najwyżej %s',
           images: 'Pole „%s” jest wymagane (min.: %s, maks.: %s)',
           name: {
             min_length: 'Minimalna liczba znaków w tym polu to %s1',

@@ -43,7 +43,7 @@ export const ScreenFrame = memo(function ScreenFrame({ screen, inherited, place,
           onBack={canGoBack ? () => leaveScreen(screen.key) : undefined}
         />
       )}
-      <View style={styles.fill}>
+      <View testID={`screen-${screen.name}`} style={styles.fill}>
         <SafeAreaInsetsContext value={insets}>
           <Hosted id={screen.id} name={screen.name} props={screen.props} />
         </SafeAreaInsetsContext>

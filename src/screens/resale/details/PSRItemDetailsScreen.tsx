@@ -12,7 +12,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
 import { useDebugName } from '@/runtime/useDebugName';
-import { fieldError } from '@/screens/resale/shared/fieldLimits';
+import { priceError } from '@/screens/resale/shared/fieldLimits';
 import { itemId } from '@/screens/resale/shared/item';
 import { PSRRecommendedPrice } from '@/screens/resale/shared/PSRRecommendedPrice';
 import { isAllowedAmount, parseAmount } from '@/screens/resale/shared/price';
@@ -42,7 +42,7 @@ function Details({ id, product: known, showBottomNotification }: Props & { id: I
   async function save(name: string, value: string) {
     if (name !== 'price') return showError('psr.edit_item.you_cant_edit_this_field');
     const amount = parseAmount(value);
-    if (!isAllowedAmount(amount)) return showError(fieldError('price'));
+    if (!isAllowedAmount(amount)) return showError(priceError(amount));
     try {
       await details.changePrice(amount);
       showSuccess();

@@ -10,7 +10,7 @@ import { KeyboardBar } from '@/components/forms/KeyboardBar';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useDebugName } from '@/runtime/useDebugName';
-import { fieldError } from '@/screens/resale/shared/fieldLimits';
+import { priceError } from '@/screens/resale/shared/fieldLimits';
 import { isAllowedAmount, parseAmount } from '@/screens/resale/shared/price';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
@@ -35,7 +35,8 @@ export function EditItemValueScreen(props: ScreenProps<'psr_edit_item_value'>) {
     const values = form.current?.getInputKeyValuePairs() ?? {};
     if (Object.values(values).some((value) => !value)) return void form.current?.isValid(true);
     const value = String(values[name]);
-    if (name === 'price' && !isAllowedAmount(parseAmount(value))) return setError(fieldError(name));
+    const amount = parseAmount(value);
+    if (name === 'price' && !isAllowedAmount(amount)) return setError(priceError(amount));
 
     try {
       onSave(name, value);

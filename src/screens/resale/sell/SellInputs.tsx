@@ -5,7 +5,7 @@ import type { FormHandle } from '@/components/forms/formProps';
 import { inputs, withAttributes } from '@/components/forms/inputs';
 import { config } from '@/config/config';
 import { hasTranslation } from '@/i18n/translate';
-import { fieldError, type Limits, limitsOf } from '@/screens/resale/shared/fieldLimits';
+import { type Limits, limitsOf, priceError } from '@/screens/resale/shared/fieldLimits';
 import { currencyChoice, isAllowedAmount, parseAmount, payoutOf } from '@/screens/resale/shared/price';
 import { css } from '@/styles/css';
 import type { SellValues } from './sellForm';
@@ -82,7 +82,7 @@ export function PriceGroup({ values: { price }, onChange }: Props) {
       />
       {price.amount !== 0 && !isAllowedAmount(price.amount) && (
         <OstrelText p3 left error translated role="alert">
-          {fieldError('price')}
+          {priceError(price.amount)}
         </OstrelText>
       )}
     </>

@@ -1,5 +1,5 @@
 import { config } from '@/config/config';
-import { hasTranslation, translateDynamic } from '@/i18n/translate';
+import { _, hasTranslation, translateDynamic } from '@/i18n/translate';
 import { isRecord } from '@/utils/typeTests';
 
 export type Limits = { min?: number; max?: number };
@@ -28,4 +28,11 @@ export function fieldError(field: string) {
     hasTranslation(own) ? own : `psr.sell.form.errors.any_with_${values.length}_args`,
     values,
   );
+}
+
+/** For a price that was typed and refused: names the limit that it breaks. */
+export function priceError(amount: number) {
+  const { min, max } = limitsOf('price');
+  if (max !== undefined && amount > max) return _('psr.sell.form.errors.price_up_to', [max]);
+  return min === undefined ? fieldError('price') : _('psr.sell.form.errors.price_from', [min]);
 }
