@@ -1,7 +1,9 @@
 import { expect } from '@playwright/test';
+import { button } from '../account/steps';
+import { ORDER } from '../checkout/orderSteps';
 import { test } from '../support/journey';
 import { accessibilityFaults, cutTitles } from './inspect';
-import { buyABag, startAndLogIn, WORDS } from './road';
+import { bag, buyABag, startAndLogIn, WORDS } from './road';
 
 /** Each phone looks for one kind of fault, on every screen. */
 const PHONES = [
@@ -32,6 +34,15 @@ for (const { name, language, platform, width, findFaults } of PHONES) {
     });
   });
 }
+
+test('the choice of an address in the checkout is accessible', async ({ app, page, sandbox, capture }) => {
+  await sandbox.seed('inCart', bag.variantId);
+  await app.start({ loggedIn: 'member', link: ORDER });
+  await button(page, 'Edit: Shipping address').click();
+  await expect(page.getByRole('radio', { name: /Sopot/ })).toBeVisible();
+  await expect.poll(() => accessibilityFaults(page), { timeout: 60_000 }).toEqual([]);
+  await capture('road-accessible-addresses');
+});
 
 test('a purchase is told to marketing and analytics, step by step', async ({ app, page }) => {
   await app.start({ loggedIn: 'member' });

@@ -20,7 +20,7 @@ const locations = (urls: string[]) =>
 
 const journal = webPage(
   'The camel coat',
-  html`<img alt="" src="/media/editorial/camel-coat.svg?w=900&h=700">
+  html`<img alt="" src="/media/editorial/classic-camel-coat.svg?w=900&h=700">
     <h1>The camel coat</h1>
     <p>Soft in the shoulder, long in the line and right with everything: the one coat that outlasts every season.</p>
     <p><a href="/us/shop/women">Shop the women’s edit</a></p>

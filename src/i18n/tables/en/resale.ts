@@ -143,12 +143,12 @@ export const resale = {
       tip4: {
         title: 'Perspective',
         desc: 'Hold the camera level with the product and show it whole: from the front, the back and the side.',
-        image: '/media/editorial/photo-tip-perspective.svg',
+        image: '/media/editorial/photo-tip-perspective-bag.svg',
       },
       tip5: {
         title: 'Focus',
         desc: 'Make sure every photo is sharp, especially close-ups of labels, hardware and signs of wear.',
-        image: '/media/editorial/photo-tip-focus.svg',
+        image: '/media/editorial/photo-tip-focus-watch.svg',
       },
     },
   },

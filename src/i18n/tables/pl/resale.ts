@@ -143,12 +143,12 @@ export const resale = {
       tip4: {
         title: 'Perspektywa',
         desc: 'Trzymaj aparat na wysokości produktu i pokaż go w całości: z przodu, z tyłu i z boku.',
-        image: '/media/editorial/photo-tip-perspective.svg',
+        image: '/media/editorial/photo-tip-perspective-bag.svg',
       },
       tip5: {
         title: 'Ostrość',
         desc: 'Upewnij się, że każde zdjęcie jest ostre, zwłaszcza zbliżenia metek, okuć i śladów użytkowania.',
-        image: '/media/editorial/photo-tip-focus.svg',
+        image: '/media/editorial/photo-tip-focus-watch.svg',
       },
     },
   },

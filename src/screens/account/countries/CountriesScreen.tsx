@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { OstrelAlphabetListView } from '@/components/brand/alphabet/OstrelAlphabetListView';
 import { OstrelSearchBar } from '@/components/brand/search/OstrelSearchBar';
 import { useSearching } from '@/components/search/useSearching';
@@ -7,6 +8,7 @@ import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { selectCountryId } from '@/store/main/selectors';
+import { em } from '@/styles/units';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
 import { ScreenView } from '@/ui/screen/ScreenView';
 import { CountryRow } from './CountryRow';
@@ -29,7 +31,9 @@ export function CountriesScreen(props: ScreenProps<'region'>) {
   if (countries.length === 0) return <OstrelPlaceHolder fromTemplate="az_list" />;
   return (
     <ScreenView full>
-      <OstrelSearchBar {...searchBarProps} />
+      <View style={{ paddingBottom: em(1) }}>
+        <OstrelSearchBar {...searchBarProps} />
+      </View>
       <OstrelAlphabetListView
         getSections={() => countrySections(countries, qString)}
         cell={CountryRow}
