@@ -133,6 +133,7 @@ test('a card approved after the form has stopped waiting is not asked for again'
   await fillCard(page, testCards.needs3DS, '123');
   await button(page, /^Pay\b/).click();
   await expect(page.frameLocator('iframe').getByRole('button', { name: 'Approve' })).toBeVisible();
+  await Promise.all(page.frames().map((frame) => frame.waitForLoadState()));
 
   await page.clock.fastForward('05:00');
   await onPage(page, 'Approve');

@@ -267,12 +267,22 @@ test.describe('with a bag in the cart', () => {
     expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'awaiting' }]);
   });
 
-  test('a pay page that fails is loaded again', async ({ app, page, sandbox }) => {
+  test('a pay page that fails or is cut off is loaded again', async ({ app, page, sandbox }) => {
     await sandbox.fault('/paypal/pay', FAULTS.failed);
     await app.start({ link: ORDER, loggedIn: true });
     await fillOrder(page, 'PayPal');
     await placeOrder(page);
     await expectWayOn(page);
+
+    // Not sooner: the false clock hides a frame's HTTP status.
+    await page.clock.install();
+    await sandbox.clearFaults();
+    await sandbox.fault('/paypal/pay', FAULTS.dropped);
+    await retryButton(page).click();
+    await expect.poll(async () => (await sandbox.requests('/paypal/pay')).length).toBeGreaterThan(1);
+    await page.clock.fastForward(30_000);
+    await expectWayOn(page);
+
     await sandbox.clearFaults();
     await retryButton(page).click();
     await page.frameLocator('iframe').getByRole('button', { name: 'Approve' }).click();

@@ -1,12 +1,15 @@
 import { listen } from '@/platform/browser/listen';
 import type { Unsubscribe } from '@/utils/emitter';
-import type { PageState, WebViewHandle, WebViewProps, WebViewSource } from './types';
+import type { PageError, PageState, WebViewHandle, WebViewProps, WebViewSource } from './types';
 
 type PageWindow = Window & typeof globalThis & { ReactNativeWebView?: { postMessage(data: string): void } };
 
 const PAGE_RIGHTS = 'allow-scripts allow-forms allow-same-origin';
 /** HTML handed over as text gets an origin of its own, so it can never reach the app. */
 const HTML_RIGHTS = 'allow-scripts';
+/** A frame whose page is cut off midway reports nothing at all, so a load that never ends counts as failed. */
+const LOAD_TIMEOUT_MS = 30_000;
+const NOT_LOADED = 'The page could not be loaded';
 
 /**
  * Drives an iframe as a phone's web view. Pages of the app's own origin, which is the sandbox's, get scripts,
@@ -16,6 +19,7 @@ export class PageFrame implements WebViewHandle {
   private readonly stops: Unsubscribe[];
   private readonly visited: string[] = [];
   private requested?: string;
+  private timeout?: ReturnType<typeof setTimeout>;
 
   constructor(
     private readonly frame: HTMLIFrameElement,
@@ -34,6 +38,7 @@ export class PageFrame implements WebViewHandle {
   }
 
   dispose() {
+    clearTimeout(this.timeout);
     for (const stop of this.stops) stop();
   }
 
@@ -53,6 +58,7 @@ export class PageFrame implements WebViewHandle {
   }
 
   stopLoading() {
+    clearTimeout(this.timeout);
     this.page()?.stop();
   }
 
@@ -88,6 +94,8 @@ export class PageFrame implements WebViewHandle {
 
   private begin(url: string) {
     this.requested = url;
+    clearTimeout(this.timeout);
+    this.timeout = setTimeout(() => this.fail({ url, description: NOT_LOADED }), LOAD_TIMEOUT_MS);
     const state = this.stateOf(url, true);
     this.props().onLoadStart?.(state);
     this.props().onNavigationStateChange?.(state);
@@ -97,13 +105,9 @@ export class PageFrame implements WebViewHandle {
     const { requested } = this;
     const page = this.page();
     if (!requested || page?.location.href === 'about:blank') return;
-    this.onSettled();
-
     const failure = this.failureOf(requested, page);
-    if (failure) {
-      this.props()[failure.statusCode ? 'onHttpError' : 'onError']?.(failure);
-      return this.props().onLoadEnd?.(failure);
-    }
+    if (failure) return this.fail(failure);
+    this.settle();
 
     const url = page?.location.href ?? requested;
     // A redirect by the server shows only now.
@@ -119,11 +123,20 @@ export class PageFrame implements WebViewHandle {
     this.props().onNavigationStateChange?.(state);
   }
 
-  private failureOf(url: string, page?: PageWindow | null) {
+  private settle() {
+    clearTimeout(this.timeout);
+    this.onSettled();
+  }
+
+  private fail(failure: PageError) {
+    this.settle();
+    this.props()[failure.statusCode ? 'onHttpError' : 'onError']?.(failure);
+    this.props().onLoadEnd?.(failure);
+  }
+
+  private failureOf(url: string, page?: PageWindow | null): PageError | undefined {
     // The browser's own error page is foreign, which gives it away where a page of ours was asked for.
-    if (!page && new URL(url).origin === location.origin) {
-      return { url, description: 'The page could not be loaded', statusCode: undefined };
-    }
+    if (!page && new URL(url).origin === location.origin) return { url, description: NOT_LOADED };
     const [load] = (page?.performance.getEntriesByType('navigation') ?? []) as PerformanceNavigationTiming[];
     if (!load || load.responseStatus < 400) return undefined;
     return { url, description: `HTTP ${load.responseStatus}`, statusCode: load.responseStatus };
