@@ -61,7 +61,7 @@ async function answer(question: RegExp, button: string, start: () => ReturnType<
   await waitFor(() => inModal().getByText(question), { timeout: 20_000 });
   await pressInModal(button);
   await waitFor(() => expect(screen.queryByTestId('modal')).toBeNull());
-  return ordering;
+  return act(async () => ordering);
 }
 
 test.each<[string, Fault]>([
