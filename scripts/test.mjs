@@ -6,6 +6,7 @@ await ensurePackages();
 const CHROMIUM_PATH = await ensureChromium();
 
 await run('biome', ['check', '--error-on-warnings']);
+await run('node', ['scripts/checkLayers.mjs']);
 await run('tsc');
 await run('knip');
 await run('jest');
