@@ -1,63 +1,17 @@
-const { isDeepStrictEqual } = require('node:util');
-const { withAndroidManifest, AndroidConfig } = require('expo/config-plugins');
+const { env } = require('./native/env');
+const { withContactQueries } = require('./native/plugins/contactQueries');
+const { withNeeds } = require('./native/plugins/needs');
+const { vendorsOn } = require('./native/vendors');
 const { version } = require('./package.json');
 
 const CONTACT_SCHEMES = ['tel', 'mailto'];
 
-const { env } = process;
-const shopHost = `www.${env.EXPO_PUBLIC_SHOP_DOMAIN || 'ostrel.example'}`;
+const shopDomain = env.EXPO_PUBLIC_SHOP_DOMAIN;
 const usesSandbox = !env.EXPO_PUBLIC_BASE_URL;
-const bugsnagKey = env.EXPO_PUBLIC_BUGSNAG_API_KEY;
-const hasFirebase = env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICES_PLIST;
-
-const codePush = {
-  CodePushDeploymentKey: env.EXPO_PUBLIC_CODEPUSH_KEY_PRODUCTION,
-  CodePushServerUrl: env.CODEPUSH_SERVER_URL,
-  CodePushPublicKey: env.CODEPUSH_PUBLIC_KEY,
-};
-
-const withBugsnagKey = (config) =>
-  withAndroidManifest(config, (android) => {
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
-    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
-      application,
-      'com.bugsnag.android.API_KEY',
-      bugsnagKey,
-    );
-    return android;
-  });
-
-/** Since Android 11 a phone denies having a dialler or a mail app unless the manifest asks about them. */
-const withContactQueries = (config) =>
-  withAndroidManifest(config, (android) => {
-    const { manifest } = android.modResults;
-    const intent = CONTACT_SCHEMES.map((scheme) => ({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': scheme } }],
-    }));
-    const others = (manifest.queries ?? []).filter((query) => !isDeepStrictEqual(query, { intent }));
-    manifest.queries = [...others, { intent }];
-    return android;
-  });
-
-/** A vendor joins the native projects only when its setting is present. */
-const vendorPlugins = [
-  hasFirebase && '@react-native-firebase/app',
-  hasFirebase && '@react-native-firebase/crashlytics',
-  bugsnagKey && withBugsnagKey,
-  env.EXPO_PUBLIC_ONESIGNAL_APP_ID && ['onesignal-expo-plugin', { mode: env.APNS_MODE || 'production' }],
-  codePush.CodePushDeploymentKey && ['@revopush/expo-code-push-plugin', { ios: codePush, android: codePush }],
-  env.EXPO_PUBLIC_ADYEN_CLIENT_KEY && [
-    '@adyen/react-native',
-    { merchantIdentifier: env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID },
-  ],
-  env.EXPO_PUBLIC_MAPS_API_KEY && [
-    'react-native-maps',
-    {
-      androidGoogleMapsApiKey: env.EXPO_PUBLIC_MAPS_API_KEY,
-      iosGoogleMapsApiKey: env.EXPO_PUBLIC_MAPS_API_KEY,
-    },
-  ],
+const iosBuild = Object.assign({}, ...vendorsOn.map((vendor) => vendor.iosBuild));
+const applePayMerchants = [
+  env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID,
+  env.EXPO_PUBLIC_ADYEN_TEST_APPLE_PAY_MERCHANT_ID,
 ].filter(Boolean);
 
 module.exports = {
@@ -73,13 +27,15 @@ module.exports = {
     version: '2.9.5',
     buildNumber: '593',
     bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'example.ostrel.ios',
-    associatedDomains: [`applinks:${shopHost}`],
+    // With an associated domain even a simulator build asks for a signing certificate.
+    associatedDomains: shopDomain ? [`applinks:www.${shopDomain}`] : undefined,
+    entitlements:
+      applePayMerchants.length > 0 ? { 'com.apple.developer.in-app-payments': applePayMerchants } : {},
     googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
     infoPlist: {
       LSApplicationQueriesSchemes: CONTACT_SCHEMES,
       // The app opens a push's address itself, in place of Safari.
       OneSignal_suppress_launch_urls: true,
-      ...(bugsnagKey && { bugsnag: { apiKey: bugsnagKey } }),
     },
   },
   android: {
@@ -93,22 +49,19 @@ module.exports = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: [{ scheme: 'https', host: shopHost }],
+        data: [{ scheme: 'https', host: `www.${shopDomain || 'ostrel.example'}` }],
       },
     ],
   },
   web: { output: 'single', bundler: 'metro', favicon: './assets/pictures/icon.png' },
   plugins: [
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 120, backgroundColor: '#ffffff' }],
-    // The sandbox speaks plain HTTP; Firebase's pods need static frameworks.
-    [
-      'expo-build-properties',
-      { android: { usesCleartextTraffic: usesSandbox }, ios: { useFrameworks: 'static' } },
-    ],
+    // The sandbox speaks plain HTTP.
+    ['expo-build-properties', { android: { usesCleartextTraffic: usesSandbox }, ios: iosBuild }],
     [
       'expo-camera',
       {
-        cameraPermission: 'Ostrel uses the camera to scan product and gift card codes.',
+        cameraPermission: 'Ostrel uses the camera to scan product codes, gift cards and payment cards.',
         microphonePermission: false,
         recordAudioAndroid: false,
       },
@@ -125,7 +78,9 @@ module.exports = {
     ['expo-secure-store', { faceIDPermission: 'Log in to your account with Face ID.' }],
     'expo-localization',
     'expo-video',
-    withContactQueries,
-    ...vendorPlugins,
+    [withContactQueries, CONTACT_SCHEMES],
+    ...vendorsOn.flatMap((vendor) => vendor.plugins),
+    // The last plugin is the first to run.
+    [withNeeds, vendorsOn],
   ],
 };

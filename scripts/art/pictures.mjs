@@ -100,6 +100,7 @@ const PICTURES = [
   ...Object.entries(PAYMENT_MARKS).map(([name, mark]) => [`pictures/payments/${name}`, 141, 91, mark]),
   ['app/icon', 1024, 1024, appIcon(1024)],
   ['app/adaptive-icon', 1024, 1024, placed(OWN.mark, 512, 512, 520, '#fff')],
+  ['app/push-icon', 96, 96, placed(OWN.mark, 48, 48, 88, '#fff')],
   ['app/splash', 512, 512, placed(OWN.mark, 256, 256, 400)],
 ];
 

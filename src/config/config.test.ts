@@ -3,6 +3,8 @@ import { config } from './config';
 import { constants } from './constants';
 import { setConfigs } from './overlay';
 import { formatCodeBundleId } from './packageInfo';
+import sandboxKeys from './sandboxKeys.json';
+import type { settings } from './settings';
 import { isStaffEmail } from './staff';
 
 afterEach(() => setConfigs({}));
@@ -74,4 +76,23 @@ test("a build for a real server has none of the sandbox's keys, staff or develop
     expect(real.dev.dev_UUIDs).toEqual([]);
   });
   jest.restoreAllMocks();
+});
+
+test("a phone has the sandbox's API key, and no made-up key for a real SDK", () => {
+  jest.isolateModules(() => {
+    require('@/platform/os/os').os.hasRealSdks = true;
+    const phone: typeof settings = require('./settings').settings;
+    expect(phone.apiKey).not.toBe('');
+    const { tpay, adyen, przelewy24, applePayMerchantId, exponea, codePushKeys, demos } = phone;
+    const forSdks = JSON.stringify([
+      tpay,
+      adyen,
+      przelewy24,
+      applePayMerchantId,
+      exponea,
+      codePushKeys,
+      demos,
+    ]);
+    expect(Object.values(sandboxKeys).filter((key) => forSdks.includes(`"${key}"`))).toEqual([]);
+  });
 });

@@ -14,6 +14,8 @@ type SandboxKeys = typeof import('./sandboxKeys.json');
 const sandboxKeys: SandboxKeys | undefined =
   __DEV__ || process.env.EXPO_OS === 'web' ? require('./sandboxKeys.json') : undefined;
 const sandboxKey = (name: keyof SandboxKeys) => forSandbox(sandboxKeys?.[name] ?? '');
+/** A made-up key suits a simulated SDK alone: a real one would take it to its vendor's own servers. */
+const simulatedSdkKey = (name: keyof SandboxKeys) => (os.hasRealSdks ? '' : sandboxKey(name));
 
 const list = (text = '') =>
   text
@@ -59,63 +61,68 @@ export const settings = {
   lockerApiUrl: process.env.EXPO_PUBLIC_LOCKER_API_URL || forSandbox(baseUrl),
   mapsApiUrl: process.env.EXPO_PUBLIC_MAPS_API_URL || forSandbox(baseUrl),
   mapsApiKey: process.env.EXPO_PUBLIC_MAPS_API_KEY || sandboxKey('MAPS_API_KEY'),
+  hasGoogleMapsKey: Boolean(process.env.EXPO_PUBLIC_MAPS_API_KEY),
   demoPageUrl: process.env.EXPO_PUBLIC_DEMO_PAGE_URL || `${baseUrl}/us/blog/the-camel-coat`,
   designPreviewOrigin: process.env.EXPO_PUBLIC_DESIGN_PREVIEW_ORIGIN || '',
   placeholderImageUrl: process.env.EXPO_PUBLIC_PLACEHOLDER_IMAGE_URL || forSandbox(`${baseUrl}/placeholder`),
 
-  applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || sandboxKey('APPLE_PAY_MERCHANT_ID'),
+  applePayMerchantId:
+    process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || simulatedSdkKey('APPLE_PAY_MERCHANT_ID'),
   przelewy24: {
     merchants: {
       PLN: {
-        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_PLN || sandboxKey('P24_MERCHANT_ID_PLN'),
-        crc: process.env.EXPO_PUBLIC_P24_CRC_PLN || sandboxKey('P24_CRC_PLN'),
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_PLN || simulatedSdkKey('P24_MERCHANT_ID_PLN'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_PLN || simulatedSdkKey('P24_CRC_PLN'),
       },
       EUR: {
-        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_EUR || sandboxKey('P24_MERCHANT_ID_EUR'),
-        crc: process.env.EXPO_PUBLIC_P24_CRC_EUR || sandboxKey('P24_CRC_EUR'),
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_EUR || simulatedSdkKey('P24_MERCHANT_ID_EUR'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_EUR || simulatedSdkKey('P24_CRC_EUR'),
       },
       GBP: {
-        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_GBP || sandboxKey('P24_MERCHANT_ID_GBP'),
-        crc: process.env.EXPO_PUBLIC_P24_CRC_GBP || sandboxKey('P24_CRC_GBP'),
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_GBP || simulatedSdkKey('P24_MERCHANT_ID_GBP'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_GBP || simulatedSdkKey('P24_CRC_GBP'),
       },
       USD: {
-        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_USD || sandboxKey('P24_MERCHANT_ID_USD'),
-        crc: process.env.EXPO_PUBLIC_P24_CRC_USD || sandboxKey('P24_CRC_USD'),
+        merchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_USD || simulatedSdkKey('P24_MERCHANT_ID_USD'),
+        crc: process.env.EXPO_PUBLIC_P24_CRC_USD || simulatedSdkKey('P24_CRC_USD'),
       },
     },
-    cardApiKey: process.env.EXPO_PUBLIC_P24_CARD_API_KEY || sandboxKey('P24_CARD_API_KEY'),
+    cardApiKey: process.env.EXPO_PUBLIC_P24_CARD_API_KEY || simulatedSdkKey('P24_CARD_API_KEY'),
     cardApiUrl:
       process.env.EXPO_PUBLIC_P24_CARD_API_URL || forSandbox(`${baseUrl}/przelewy24/api/v1/card/pay`),
   },
   tpay: {
     production: {
-      clientId: process.env.EXPO_PUBLIC_TPAY_CLIENT_ID || sandboxKey('TPAY_CLIENT_ID'),
-      clientSecret: process.env.EXPO_PUBLIC_TPAY_CLIENT_SECRET || sandboxKey('TPAY_CLIENT_SECRET'),
-      certificatePinningHash: process.env.EXPO_PUBLIC_TPAY_PINNING_HASH || sandboxKey('TPAY_PINNING_HASH'),
+      clientId: process.env.EXPO_PUBLIC_TPAY_CLIENT_ID || simulatedSdkKey('TPAY_CLIENT_ID'),
+      clientSecret: process.env.EXPO_PUBLIC_TPAY_CLIENT_SECRET || simulatedSdkKey('TPAY_CLIENT_SECRET'),
+      certificatePinningHash:
+        process.env.EXPO_PUBLIC_TPAY_PINNING_HASH || simulatedSdkKey('TPAY_PINNING_HASH'),
       googlePayMerchantId:
-        process.env.EXPO_PUBLIC_TPAY_GOOGLE_PAY_MERCHANT_ID || sandboxKey('TPAY_GOOGLE_PAY_MERCHANT_ID'),
+        process.env.EXPO_PUBLIC_TPAY_GOOGLE_PAY_MERCHANT_ID || simulatedSdkKey('TPAY_GOOGLE_PAY_MERCHANT_ID'),
     },
     sandbox: {
-      clientId: process.env.EXPO_PUBLIC_TPAY_TEST_CLIENT_ID || sandboxKey('TPAY_TEST_CLIENT_ID'),
-      clientSecret: process.env.EXPO_PUBLIC_TPAY_TEST_CLIENT_SECRET || sandboxKey('TPAY_TEST_CLIENT_SECRET'),
+      clientId: process.env.EXPO_PUBLIC_TPAY_TEST_CLIENT_ID || simulatedSdkKey('TPAY_TEST_CLIENT_ID'),
+      clientSecret:
+        process.env.EXPO_PUBLIC_TPAY_TEST_CLIENT_SECRET || simulatedSdkKey('TPAY_TEST_CLIENT_SECRET'),
       certificatePinningHash:
-        process.env.EXPO_PUBLIC_TPAY_TEST_PINNING_HASH || sandboxKey('TPAY_TEST_PINNING_HASH'),
+        process.env.EXPO_PUBLIC_TPAY_TEST_PINNING_HASH || simulatedSdkKey('TPAY_TEST_PINNING_HASH'),
       googlePayMerchantId:
         process.env.EXPO_PUBLIC_TPAY_TEST_GOOGLE_PAY_MERCHANT_ID ||
-        sandboxKey('TPAY_TEST_GOOGLE_PAY_MERCHANT_ID'),
+        simulatedSdkKey('TPAY_TEST_GOOGLE_PAY_MERCHANT_ID'),
     },
     instalmentsLogoUrl: process.env.EXPO_PUBLIC_TPAY_INSTALMENTS_LOGO_URL || '',
   },
   adyen: {
-    merchantAccount: process.env.EXPO_PUBLIC_ADYEN_MERCHANT_ACCOUNT || sandboxKey('ADYEN_MERCHANT_ACCOUNT'),
-    clientKey: process.env.EXPO_PUBLIC_ADYEN_CLIENT_KEY || sandboxKey('ADYEN_CLIENT_KEY'),
+    merchantAccount:
+      process.env.EXPO_PUBLIC_ADYEN_MERCHANT_ACCOUNT || simulatedSdkKey('ADYEN_MERCHANT_ACCOUNT'),
+    clientKey: process.env.EXPO_PUBLIC_ADYEN_CLIENT_KEY || simulatedSdkKey('ADYEN_CLIENT_KEY'),
     apiKey: process.env.EXPO_PUBLIC_ADYEN_API_KEY || '',
-    testClientKey: process.env.EXPO_PUBLIC_ADYEN_TEST_CLIENT_KEY || sandboxKey('ADYEN_TEST_CLIENT_KEY'),
-    testApiKey: process.env.EXPO_PUBLIC_ADYEN_TEST_API_KEY || sandboxKey('ADYEN_TEST_API_KEY'),
+    testClientKey: process.env.EXPO_PUBLIC_ADYEN_TEST_CLIENT_KEY || simulatedSdkKey('ADYEN_TEST_CLIENT_KEY'),
+    testApiKey: process.env.EXPO_PUBLIC_ADYEN_TEST_API_KEY || simulatedSdkKey('ADYEN_TEST_API_KEY'),
     testApiUrl: process.env.EXPO_PUBLIC_ADYEN_TEST_API_URL || forSandbox(`${baseUrl}/adyen/v68/`),
     testApplePayMerchantId:
       process.env.EXPO_PUBLIC_ADYEN_TEST_APPLE_PAY_MERCHANT_ID ||
-      sandboxKey('ADYEN_TEST_APPLE_PAY_MERCHANT_ID'),
+      simulatedSdkKey('ADYEN_TEST_APPLE_PAY_MERCHANT_ID'),
   },
   paypal: {
     clientId: process.env.EXPO_PUBLIC_PAYPAL_CLIENT_ID || '',
@@ -125,8 +132,8 @@ export const settings = {
   demos: {
     videoPageUrl: process.env.EXPO_PUBLIC_DEMO_VIDEO_PAGE_URL || forSandbox(`${baseUrl}/demo/player`),
     mediaUrl: process.env.EXPO_PUBLIC_DEMO_MEDIA_URL || forSandbox(`${baseUrl}/demo`),
-    p24Token: process.env.EXPO_PUBLIC_DEMO_P24_TOKEN || sandboxKey('DEMO_P24_TOKEN'),
-    adyenPublicKey: process.env.EXPO_PUBLIC_DEMO_ADYEN_PUBLIC_KEY || sandboxKey('DEMO_ADYEN_PUBLIC_KEY'),
+    p24Token: process.env.EXPO_PUBLIC_DEMO_P24_TOKEN || simulatedSdkKey('DEMO_P24_TOKEN'),
+    adyenPublicKey: process.env.EXPO_PUBLIC_DEMO_ADYEN_PUBLIC_KEY || simulatedSdkKey('DEMO_ADYEN_PUBLIC_KEY'),
     adyenLogoOrigin: process.env.EXPO_PUBLIC_DEMO_ADYEN_LOGO_ORIGIN || forSandbox(baseUrl),
     adyenShopperReference: process.env.EXPO_PUBLIC_DEMO_ADYEN_SHOPPER_REFERENCE || 'demo-shopper',
   },
@@ -135,16 +142,16 @@ export const settings = {
   oneSignalAppId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID || '',
   firebaseEnabled: process.env.EXPO_PUBLIC_FIREBASE_ENABLED === 'true',
   exponea: {
-    project_id: process.env.EXPO_PUBLIC_EXPONEA_PROJECT_ID || sandboxKey('EXPONEA_PROJECT_ID'),
-    auth_token: process.env.EXPO_PUBLIC_EXPONEA_AUTH_TOKEN || sandboxKey('EXPONEA_AUTH_TOKEN'),
+    project_id: process.env.EXPO_PUBLIC_EXPONEA_PROJECT_ID || simulatedSdkKey('EXPONEA_PROJECT_ID'),
+    auth_token: process.env.EXPO_PUBLIC_EXPONEA_AUTH_TOKEN || simulatedSdkKey('EXPONEA_AUTH_TOKEN'),
     base_url: process.env.EXPO_PUBLIC_EXPONEA_BASE_URL || '',
     ios_app_group: process.env.EXPO_PUBLIC_IOS_APP_GROUP || '',
   },
   clarityAppId: process.env.EXPO_PUBLIC_CLARITY_APP_ID || '',
   codePushKeys: {
-    dev: process.env.EXPO_PUBLIC_CODEPUSH_KEY_DEV || sandboxKey('CODEPUSH_KEY_DEV'),
-    staging: process.env.EXPO_PUBLIC_CODEPUSH_KEY_STAGING || sandboxKey('CODEPUSH_KEY_STAGING'),
-    production: process.env.EXPO_PUBLIC_CODEPUSH_KEY_PRODUCTION || sandboxKey('CODEPUSH_KEY_PRODUCTION'),
+    dev: process.env.EXPO_PUBLIC_CODEPUSH_KEY_DEV || simulatedSdkKey('CODEPUSH_KEY_DEV'),
+    staging: process.env.EXPO_PUBLIC_CODEPUSH_KEY_STAGING || simulatedSdkKey('CODEPUSH_KEY_STAGING'),
+    production: process.env.EXPO_PUBLIC_CODEPUSH_KEY_PRODUCTION || simulatedSdkKey('CODEPUSH_KEY_PRODUCTION'),
   },
 
   staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || sandboxKey('STAFF_EMAIL_DOMAIN'),

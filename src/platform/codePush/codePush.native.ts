@@ -16,7 +16,9 @@ export const codePush: CodePush = {
       onProgress,
     );
   },
-  clearUpdates: async () => (await loadSdk()).clearUpdates(),
+  async clearUpdates() {
+    if (NativeModules.CodePush) (await loadSdk()).clearUpdates();
+  },
   restartApp: () => void loadSdk().then((sdk) => sdk.restartApp(true)),
   getUpdateMetadata: async (deploymentKey) =>
     deploymentKey && NativeModules.CodePush ? (await loadSdk()).getUpdateMetadata() : null,

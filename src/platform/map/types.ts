@@ -24,6 +24,8 @@ export type MapMarker = {
 
 export type MapViewProps = {
   ref?: Ref<MapHandle>;
+  /** Without one an iPhone draws Apple's map. Ask `canShowMap` first. */
+  hasGoogleKey: boolean;
   initialRegion: Region;
   minZoomLevel: number;
   maxZoomLevel: number;

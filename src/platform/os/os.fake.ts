@@ -5,6 +5,7 @@ export const os: OperatingSystem = {
   isAndroid: true,
   isIOS: false,
   isBrowser: false,
+  hasRealSdks: false,
   version: 35,
   window: { width: 390, height: 844, scale: 2 },
   insets: { top: 0, bottom: 0 },

@@ -9,6 +9,7 @@ export const os: OperatingSystem = {
   isAndroid: !isIOS,
   isIOS,
   isBrowser: false,
+  hasRealSdks: true,
   version: Number.parseInt(String(Platform.Version), 10),
   window: Dimensions.get('window'),
   insets: initialWindowMetrics?.insets ?? { top: 0, bottom: 0 },

@@ -15,6 +15,7 @@ export const os: OperatingSystem = {
   isAndroid: !isIOS,
   isIOS,
   isBrowser: true,
+  hasRealSdks: false,
   version: isIOS ? 18 : 35,
   window: { ...phoneWindow(), scale: devicePixelRatio },
   insets: { top: 0, bottom: 0 },

@@ -5,6 +5,8 @@ export type OperatingSystem = {
   isIOS: boolean;
   /** For drawing and animation only; what the shop does never depends on it. */
   isBrowser: boolean;
+  /** On a phone a vendor's SDK is the real one; elsewhere it is simulated. */
+  hasRealSdks: boolean;
   /** The Android API level, or the major iOS version. */
   version: number;
   /** The app's window at start-up. */

@@ -5,6 +5,7 @@ import { DevAction } from '@/dev/controls';
 import { createNativeStackNavigator } from '@/dev/stack-adapter/createNativeStackNavigator';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@/dev/stack-adapter/NavigationContainer';
 import type { StackScreenProps } from '@/dev/stack-adapter/screenTable';
+import { AdyenNativeModule } from '@/platform/adyen/adyen';
 import { AppContext, AppContextProvider, useAppContext } from './AppContext';
 import { alertFailure } from './alertFailure';
 import { CustomCard } from './CustomCard';
@@ -47,6 +48,13 @@ export function AdyenDemoApp() {
     getDefaultConfiguration().then(setDefaults, (error) => alertFailure('Config Error', error));
   }, []);
 
+  if (!AdyenNativeModule.isLinked()) {
+    return (
+      <DemoPage centred>
+        <DemoText>This build has no Adyen client key, and so no Adyen SDK.</DemoText>
+      </DemoPage>
+    );
+  }
   if (!defaults) {
     return (
       <DemoPage centred>

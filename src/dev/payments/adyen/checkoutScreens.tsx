@@ -16,8 +16,6 @@ import { PaymentMethodsPanel } from './PaymentMethodsPanel';
 import { amountText, countryText } from './summaryTexts';
 import { DemoPage, DemoText } from './themed';
 
-const { CheckoutHost } = adyenKit;
-
 function CheckoutSummaryBar() {
   const { configuration } = useAppContext();
   return (
@@ -44,13 +42,15 @@ function useAnswer<Answer>(request: () => Promise<Answer>) {
   return [answer, ask] as const;
 }
 
-type MethodsCheckoutProps = Omit<ComponentProps<typeof CheckoutHost>, 'paymentMethods' | 'session'>;
+type MethodsCheckoutProps = Omit<ComponentProps<typeof adyenKit.CheckoutHost>, 'paymentMethods' | 'session'>;
 
 /** A checkout that starts from the provider's list of methods, not from a session. */
 function MethodsCheckout(props: MethodsCheckoutProps) {
   const { configuration } = useAppContext();
   const [methods] = useAnswer(() => DemoApiClient.paymentMethods(configuration));
-  return <CheckoutPage>{methods && <CheckoutHost {...props} paymentMethods={methods} />}</CheckoutPage>;
+  return (
+    <CheckoutPage>{methods && <adyenKit.CheckoutHost {...props} paymentMethods={methods} />}</CheckoutPage>
+  );
 }
 
 export function AdvancedCheckout({ navigation }: StackScreenProps) {
@@ -73,7 +73,7 @@ export function SessionsCheckout({ navigation }: StackScreenProps) {
   return (
     <CheckoutPage>
       {session && (
-        <CheckoutHost
+        <adyenKit.CheckoutHost
           key={session.id}
           config={config}
           session={session}
@@ -84,7 +84,7 @@ export function SessionsCheckout({ navigation }: StackScreenProps) {
           }}
         >
           <PaymentMethodsPanel />
-        </CheckoutHost>
+        </adyenKit.CheckoutHost>
       )}
     </CheckoutPage>
   );

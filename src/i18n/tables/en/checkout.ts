@@ -59,7 +59,12 @@ export const checkout = {
     title: 'Parcel locker %s',
     btn_change: 'Change',
     btn_choose: 'Choose a parcel locker',
-    map: { title: 'Map of parcel lockers', cluster: 'Parcel lockers: %s', my_location: 'My location' },
+    map: {
+      title: 'Map of parcel lockers',
+      cluster: 'Parcel lockers: %s',
+      my_location: 'My location',
+      unavailable: 'The map is unavailable',
+    },
     selector: {
       title: '...paczkomaty.title',
       nav_title: 'Choose a parcel locker',

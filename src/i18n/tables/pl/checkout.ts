@@ -58,7 +58,12 @@ export const checkout = {
     title: 'Paczkomat %s',
     btn_change: 'Zmień',
     btn_choose: 'Wybierz paczkomat',
-    map: { title: 'Mapa paczkomatów', cluster: 'Paczkomaty: %s', my_location: 'Moja lokalizacja' },
+    map: {
+      title: 'Mapa paczkomatów',
+      cluster: 'Paczkomaty: %s',
+      my_location: 'Moja lokalizacja',
+      unavailable: 'Mapa jest niedostępna',
+    },
     selector: {
       title: '...paczkomaty.title',
       nav_title: 'Wybierz paczkomat',

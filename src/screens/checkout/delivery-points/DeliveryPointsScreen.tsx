@@ -3,11 +3,14 @@ import { View } from 'react-native';
 import { MAX_NEARBY } from '@/api/places/lockerPoints';
 import type { DeliveryPoint } from '@/api/records/delivery';
 import { Icon } from '@/components/brand/icon/Icon';
+import { WholeScreenEmpty } from '@/components/brand/states/WholeScreenEmpty';
 import { openAlert } from '@/components/modals/modalApi';
+import { settings } from '@/config/settings';
 import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import type { Coordinates } from '@/platform/location/types';
+import { canShowMap } from '@/platform/map/canShowMap';
 import { MapView } from '@/platform/map/MapView';
 import type { MapHandle, Region } from '@/platform/map/types';
 import { css } from '@/styles/css';
@@ -45,7 +48,7 @@ function usePoints(region: Region) {
   return [loaded ?? loader.state, loader] as const;
 }
 
-export function DeliveryPointsScreen(props: ScreenProps<'delivery_points'>) {
+function LockerMap(props: ScreenProps<'delivery_points'>) {
   const { componentId, selectedId, countryId = 'PL', fromInpostDetails, onSelect } = props;
   const [initialRegion] = useState(() => openingRegion(props.initialRegion));
   const [loaded, loader] = usePoints(initialRegion);
@@ -96,6 +99,7 @@ export function DeliveryPointsScreen(props: ScreenProps<'delivery_points'>) {
       <MapView
         ref={map}
         aria-label={_('paczkomaty.map.title')}
+        hasGoogleKey={settings.hasGoogleMapsKey}
         style={css.flex1}
         customMapStyle={mapStyle}
         initialRegion={initialRegion}
@@ -143,5 +147,16 @@ export function DeliveryPointsScreen(props: ScreenProps<'delivery_points'>) {
       </PointSheet>
       {loaded.isLoadingAll && pointCount > 0 && pointCount <= MAX_NEARBY && <FSLoading />}
     </View>
+  );
+}
+
+export function DeliveryPointsScreen(props: ScreenProps<'delivery_points'>) {
+  if (canShowMap(settings.hasGoogleMapsKey)) return <LockerMap {...props} />;
+  return (
+    <WholeScreenEmpty
+      icon="info.no_results"
+      info="paczkomaty.map.unavailable"
+      onButtonPress={() => NavigationService.closeModal(props.componentId)}
+    />
   );
 }

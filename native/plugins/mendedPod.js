@@ -1,0 +1,39 @@
+const fs = require('node:fs');
+const path = require('node:path');
+const { withPodfile } = require('expo/config-plugins');
+const { withLines, withProject } = require('./edits');
+
+function copyPod(name, copy) {
+  const original = path.dirname(require.resolve(`${name}/package.json`));
+  fs.rmSync(copy, { recursive: true, force: true });
+  for (const part of ['package.json', `${name}.podspec`, 'ios']) {
+    fs.cpSync(path.join(original, part), path.join(copy, part), { recursive: true });
+  }
+}
+
+function mend(copy, { file, from, to }) {
+  const target = path.join(copy, file);
+  const text = fs.readFileSync(target, 'utf8');
+  if (!text.includes(from)) throw new Error(`${target} no longer holds "${from}". Is the mend still needed?`);
+  fs.writeFileSync(target, text.replace(from, to));
+}
+
+/**
+ * Builds a package's pod from a mended copy inside the iOS project. Autolinking skips a pod that the Podfile
+ * has named already, and node_modules stays as it was installed.
+ */
+function withMendedPod(config, name, mends) {
+  withProject(config, 'ios', (project) => {
+    const copy = path.join(project, 'mended', name);
+    copyPod(name, copy);
+    for (const one of mends) mend(copy, one);
+  });
+  return withLines(config, withPodfile, {
+    tag: name,
+    comment: '#',
+    before: /use_expo_modules!/,
+    lines: [`  pod '${name}', :path => 'mended/${name}'`],
+  });
+}
+
+module.exports = { withMendedPod };
