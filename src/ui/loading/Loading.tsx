@@ -47,7 +47,8 @@ export function Loading({
       <View style={loader.inner}>
         <ActivityIndicator
           role="progressbar"
-          aria-label={_('app.loading')}
+          accessible
+          accessibilityLabel={_('app.loading')}
           size={full || big ? 'large' : 'small'}
           color={color}
         />

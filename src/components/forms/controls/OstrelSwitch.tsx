@@ -34,12 +34,15 @@ export function OstrelSwitch({
   activeBorderColor = activeBg,
   error,
   style,
+  'aria-label': label,
   ...props
 }: OstrelSwitchProps) {
   const border = { borderWidth: 2, borderRadius: 16, borderColor: value ? activeBorderColor : errorColor };
   return (
     <Switch
       ref={register}
+      // A phone's switch knows the label by this name only.
+      accessibilityLabel={label}
       value={value}
       onValueChange={(next) => void onChange?.(next)}
       trackColor={{ true: activeBg, false: error && !hasBorder ? palette.iRed : bg }}

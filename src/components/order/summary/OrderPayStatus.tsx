@@ -17,7 +17,12 @@ export function OrderPayStatus({ text, success, error, failed }: Props) {
         {success || error || failed ? (
           <Icon icon={success ? 'order.payment_status.success' : 'order.payment_status.failed'} />
         ) : (
-          <ActivityIndicator aria-label={_('app.loading')} size={icon.size} color={colors.unknown} />
+          <ActivityIndicator
+            accessible
+            accessibilityLabel={_('app.loading')}
+            size={icon.size}
+            color={colors.unknown}
+          />
         )}
       </View>
       <View style={[look.text, { flexShrink: 1 }]}>
