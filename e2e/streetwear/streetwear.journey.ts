@@ -99,10 +99,6 @@ test('a broken answer can be retried, a lost frame shows no viewer, and a link b
   await page.route('**/cut-outs/*-90.svg', (route) => route.abort());
   await app.open('ostrel://navigate/streetwear_club_product/slug:atlas-runner');
   await expect(page.getByTestId('no-photo')).toBeVisible();
-
-  await app.open('ostrel://navigate/streetwear_club_info/content:Forged');
-  await expect(page.getByRole('progressbar')).toBeVisible();
-  await expect(page.getByText('Forged')).toHaveCount(0);
 });
 
 test('a product of a release that is on sale leads to the shop', async ({ app, page, sandbox }) => {

@@ -28,6 +28,7 @@ export type Visit = {
 export type Way = { from?: ShopperRoute; deviceRegion?: string; go: (visit: Visit) => Promise<unknown> };
 
 const GUEST = { loggedIn: false };
+const COURIER = /^(Courier|Kurier(?! ekspres))/;
 const PHOTO = { mimeType: 'image/png', buffer: readFileSync('assets/pictures/pre-owned.png') };
 
 const link = (address: string, options?: StartOptions): Way => ({
@@ -77,7 +78,7 @@ async function outliveTheVersion({ page, sandbox, start }: Visit) {
 }
 
 async function orderByCard({ page, say }: Visit) {
-  await choose(page, /^(Courier|Kurier(?! ekspres))/);
+  await choose(page, COURIER);
   await choose(page, /card|kart/i);
   for (const name of [/terms of service|regulamin(?!.*promocj)/i, /promo[tc]/i])
     await page.getByRole('switch', { name }).click({ position: { x: 10, y: 10 } });
@@ -167,8 +168,14 @@ export const WAYS: Record<ShopperRoute, Way> = {
     },
   },
   order_unlogged: link('navigate/order_unlogged', GUEST),
-  gift_wrap: link('navigate/gift_wrap'),
-  vat_modal: link('navigate/vat_modal'),
+  gift_wrap: press('cart', 'cart.as_gift.order'),
+  vat_modal: {
+    from: 'order',
+    async go({ page, say }) {
+      await choose(page, COURIER);
+      await page.getByRole('switch', { name: say('order.fv.title') }).click();
+    },
+  },
   delivery_points: link('navigate/delivery_points'),
   internal_payment: { from: 'order', go: orderByCard },
   payment_status: {

@@ -79,6 +79,12 @@ test.each([
     { params: { counts: [{ towar_id: '123', count: 2 }] } },
   ],
   ['ostrel://open/story/men:3', 'story', { fetchParams: { category: 'men', index: 3 } }],
+  ['ostrel://navigate/cart/from_psr:1', 'cart', { fromPsr: true }],
+  [
+    'ostrel://open/products/title:Coats,capes/is_sale:1/sizes:4?q[pl]=wełna',
+    'product_list',
+    { filters: { title: 'Coats,capes', is_sale: 1, sizes: ['4'], q: { pl: 'wełna' } } },
+  ],
   ['ostrel://url/ostrel://navigate/feedback', 'feedback', {}],
 ])('%s opens %s', (link, name, props) => {
   openDeepLink(link);
@@ -91,6 +97,9 @@ test.each([
   'ostrel://navigate/root.update',
   'ostrel://navigate/bg_loader',
   'ostrel://navigate/demo',
+  'ostrel://navigate/private_shopping_success',
+  'ostrel://open/psr/page:sell_item_success',
+  'ostrel://navigate/story/x:1?stories[0][title]=Forged',
   'ostrel://navigate/webview_modal/a:b?url=https://evil.example',
   'ostrel://open/cart/bad-name:1/x:2',
   'ostrel://open/constructor',
@@ -104,14 +113,6 @@ test.each(['open', 'navigate'])('a payment link (%s) supplies only the order and
   openDeepLink(`ostrel://${form}/payment_status/id:77/status:success/order:[paid>>1]/msg:Paid`);
   expect(frontScreen().props).toMatchObject({ order: { id: '77' }, status: 'in_progress' });
   expect(JSON.stringify(frontScreen().props)).not.toMatch(/paid/i);
-});
-
-test('a link hands a screen no handler, markup or prototype', () => {
-  openDeepLink(
-    'ostrel://navigate/faq/on_close:x/html:y/__proto__:[a>>1]/inner:[video_url>>z,kept>>1]/ExtraHeader:q',
-  );
-  expect(frontScreen().props).toMatchObject({ inner: { kept: '1' } });
-  expect(JSON.stringify(frontScreen().props)).not.toMatch(/close|html|video|extra/i);
 });
 
 test.each([

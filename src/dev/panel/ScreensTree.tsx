@@ -5,11 +5,18 @@ import type { AccordionSection } from '@/components/brand/accordion/sections';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { DevItem } from '@/dev/controls';
 import { NavigationService } from '@/navigation/NavigationService';
+import { isIn, root_screens } from '@/navigation/routes';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
 import { setGlobalMe } from '@/utils/debug';
 import { isObject } from '@/utils/typeTests';
+
+/** A developer may also look at a screen that no link opens. */
+const open = (key: string) =>
+  NavigationService.openDeepLink(`ostrel://navigate/${key}`) === false &&
+  !isIn([...root_screens, 'bg_loader'], key) &&
+  NavigationService.navigateByName(key);
 
 const entry = (title: string, key: string): AccordionSection => ({
   title,
@@ -17,7 +24,7 @@ const entry = (title: string, key: string): AccordionSection => ({
     color: palette.red,
     arrowDir: 'right',
     style: { marginLeft: em() },
-    onPress: () => NavigationService.openDeepLink(`ostrel://navigate/${key}`),
+    onPress: () => open(key),
   },
 });
 

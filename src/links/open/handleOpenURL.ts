@@ -25,7 +25,7 @@ async function openAsWebPage(address: string) {
 /** The entry for the launch link and every link that arrives later. It waits for the tabs. */
 export function handleOpenURL({ url }: { url: string; initial?: boolean }) {
   NS.executeWhenReady(() => {
-    const opened = openDeepLink(url);
+    const opened = openDeepLink(url, undefined, 'anyone');
     if (opened === true || opened === 0 || !isAllowedOrigin(url, PURE_OSTREL_ORIGINS)) return;
     openAsWebPage(url).catch(Logger.warn);
   });

@@ -1,11 +1,10 @@
-import { mapValues } from 'es-toolkit';
-import type { ProductFilters } from '@/api/records/filters';
 import type { LinkParams } from '@/links/grammar/read';
+import { LINKED_ROUTES } from '@/links/params/linkedRoutes';
+import { id as readId, whole } from '@/links/params/readers';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { QueuedNavResult } from '@/navigation/types';
-import { asArray } from '@/utils/conversions';
 import { nextID } from '@/utils/tokens';
-import { textOf } from './outsideParams';
+import { openRoute } from './openRoute';
 import {
   getRouteAndParamsFromShortPageName,
   getRouteFromShortPageName,
@@ -17,73 +16,48 @@ import {
 type Opener = (params: LinkParams, type: string) => QueuedNavResult;
 
 const CLUB_LANDING_SLUG = 'ostrel-club-info';
-const LIST_FILTERS = [
-  'designers',
-  'designers_slug',
-  'categories',
-  'categories_slug',
-  'sizes',
-  'colors',
-  'seasons',
-  'discounts',
-];
 
-const open = (route: string, params?: LinkParams) => NavigationService.navigateByNameWhenReady(route, params);
-
-/** A link writes a list of one as a plain text, and a text with a comma as a list. */
-function toFilters(params: LinkParams): ProductFilters {
-  const filters: LinkParams = mapValues(params, (value, name) => {
-    if (value === null) return undefined;
-    if (LIST_FILTERS.includes(name)) return asArray(value);
-    return Array.isArray(value) && (name === 'q' || name === 'title') ? value.join(',') : value;
-  });
-  return filters;
-}
-
-const withSlug =
-  (openSlug: (slug: string) => QueuedNavResult): Opener =>
-  (params) => {
-    const slug = textOf(params.slug);
-    return slug ? openSlug(slug) : false;
-  };
+const openList = (filters: LinkParams) => openRoute('product_list', { filters, force_reload: true });
 
 const openProduct: Opener = ({ id, product_id, towar_id, is_lv, is_sh }) => {
-  const groupId = textOf(id) ?? textOf(product_id);
-  const product = { id: groupId, product_id: groupId, towar_id: textOf(towar_id), is_lv, is_sh };
-  return product.id || product.towar_id ? NavigationService.productShow(product) : false;
+  const groupId = id || product_id;
+  const { prod } =
+    LINKED_ROUTES.product_show({ prod: { id: groupId, product_id: groupId, towar_id, is_lv, is_sh } }) ?? {};
+  return prod?.id || prod?.towar_id ? NavigationService.productShow(prod) : false;
 };
 
-const openShortPage: Opener = (params, type) => open(...getRouteAndParamsFromShortPageName(type, params));
+const openShortPage: Opener = (params, type) =>
+  openRoute(...getRouteAndParamsFromShortPageName(type, params));
 const openShop: Opener = (params, type) =>
-  open('shop', { ...params, isSale: type === 'sale', isNew: type === 'new' });
-const openSameName: Opener = (params, type) => open(getRouteFromShortPageName(type), params);
+  openRoute('shop', { ...params, isSale: type === 'sale', isNew: type === 'new' });
+const openSameName: Opener = (params, type) => openRoute(getRouteFromShortPageName(type), params);
 
 /** What each type of an "ostrel://open/" link opens. */
 const OPENERS: Record<string, Opener> = {
-  products: (params) => NavigationService.productList(toFilters(params), true),
+  products: openList,
   product: openProduct,
   product_lv: openProduct,
   product_sh: openProduct,
   designer({ designer_id, id, category_id }) {
-    const designerId = textOf(designer_id) ?? textOf(id);
-    return designerId ? NavigationService.designerShow(designerId, textOf(category_id)) : false;
+    const designerId = whole(designer_id || id);
+    return designerId ? NavigationService.designerShow(designerId, whole(category_id)) : false;
   },
-  site: withSlug((slug) => open('website_modal', { slug })),
-  restore_pass: () => open('restore_pass/user'),
-  reset_pass: (params) => open('reset_pass', params),
-  country: () => open('region'),
+  site: (params) => openRoute('website_modal', params),
+  restore_pass: () => openRoute('restore_pass'),
+  reset_pass: (params) => openRoute('reset_pass', params),
+  country: () => openRoute('region'),
   streetwear: openShortPage,
   order: openShortPage,
-  landing: withSlug((slug) => open('lp_old', { slug })),
-  landing_new: withSlug((slug) => (slug === CLUB_LANDING_SLUG ? open('oc_lp') : open('landing', { slug }))),
-  custom_url: withSlug((slug) => NavigationService.productList({ custom_url_slug: slug }, true)),
+  landing: (params) => openRoute('lp_old', params),
+  landing_new: (params) => openRoute(params.slug === CLUB_LANDING_SLUG ? 'oc_lp' : 'landing', params),
+  custom_url: ({ slug }) => readId(slug) !== undefined && openList({ custom_url_slug: slug }),
   payment_status: openPaymentStatus,
   shop: openShop,
   sale: openShop,
   new: openShop,
   // The fresh id keeps two such links from counting as a repeat.
   designers: (params) =>
-    open(params.is_sale ? 'sale_designers_list' : 'designers', { ...params, navId: nextID() }),
+    openRoute(params.is_sale ? 'sale_designers_list' : 'designers', { ...params, navId: nextID() }),
   cart: openSameName,
   favs: openSameName,
   faq: openSameName,

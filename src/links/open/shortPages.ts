@@ -1,9 +1,8 @@
 import { constants } from '@/config/constants';
 import { isDecimalText, type LinkParams } from '@/links/grammar/read';
-import { NS } from '@/navigation/NavigationService';
-import { asArray } from '@/utils/conversions';
+import { asArray, recordOf, textOf } from '@/utils/conversions';
 import { isRecord } from '@/utils/typeTests';
-import { textOf } from './outsideParams';
+import { openRoute } from './openRoute';
 
 const NO_ROUTE = '-';
 
@@ -33,14 +32,11 @@ export function getRouteAndParamsFromShortPageName(
 ): [route: string, params?: LinkParams] {
   const key = `${name}/${Object.keys(params).sort()}`;
   if (key === 'streetwear/signup') {
-    return [
-      'streetwear_club_lottery',
-      { [isDecimalText(params.signup) ? 'id' : 'slug']: textOf(params.signup) },
-    ];
+    return ['streetwear_club_lottery', { [isDecimalText(params.signup) ? 'id' : 'slug']: params.signup }];
   }
-  if (key === 'streetwear/slug') return ['streetwear_club_designer', { slug: textOf(params.slug) }];
-  if (key === 'order/id') return ['order_details', { order_id: textOf(params.id) }];
-  if (key === 'order/return') return ['order_refund', { order_id: textOf(params.return) }];
+  if (key === 'streetwear/slug') return ['streetwear_club_designer', { slug: params.slug }];
+  if (key === 'order/id') return ['order_details', { order_id: params.id }];
+  if (key === 'order/return') return ['order_refund', { order_id: params.return }];
   if (key === 'payment_status/id') return ['payment_status', { order: params }];
   if (name.startsWith('streetwear')) return ['streetwear_club'];
 
@@ -55,24 +51,22 @@ function storyQuery(params: LinkParams): LinkParams {
     name !== undefined && Object.hasOwn(constants.SHOP_CATEGORY_IDS, name.toUpperCase());
   const [name = '', ...others] = Object.keys(params);
   if (others.length > 0) return params;
-  if (isCategory(textOf(params.slug))) return { category: textOf(params.slug) };
+  if (isCategory(textOf(params.slug))) return { category: params.slug };
   return isCategory(name) ? { category: name, index: Number(params[name]) } : params;
 }
 
 export function openStoryLink(params: LinkParams) {
   const query = storyQuery(params);
   const first = query.category && !Number(query.index) ? { index: 1 } : {};
-  return NS.navigateByNameWhenReady('story', { fetch_params: { ...query, ...first } });
+  return openRoute('story', { fetch_params: { ...query, ...first } });
 }
 
 export function navToPsrScreen({ page, slug, ...params }: LinkParams) {
-  return NS.navigateByNameWhenReady(`psr_${textOf(page) ?? textOf(slug)}`, params);
+  return openRoute(`psr_${textOf(page) ?? textOf(slug)}`, params);
 }
 
 /** A link names the order and hints at the outcome; everything else the screen asks the server. */
 export function openPaymentStatus({ id, order, resultCode }: LinkParams) {
-  const orderId = textOf(id) ?? (isRecord(order) ? textOf(order.id) : undefined);
-  if (!orderId) return false;
   const status = resultCode === 'authorised' ? 'success' : 'in_progress';
-  return NS.navigateByNameWhenReady('payment_status', { order: { id: orderId }, status });
+  return openRoute('payment_status', { order: { id: id || recordOf(order).id }, status });
 }

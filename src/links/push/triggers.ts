@@ -2,6 +2,8 @@ import { confirm } from '@/components/modals/alertShortcuts';
 import { getFullUrl } from '@/config/fullUrl';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { DISABLE_TRANSLATIONS_KEY } from '@/i18n/Localization';
+import { _ } from '@/i18n/translate';
+import { withoutMarkup } from '@/links/params/readers';
 import { rateAppActionPort } from '@/links/ports';
 import { NavigationService } from '@/navigation/NavigationService';
 import { clipboard } from '@/platform/clipboard/clipboard';
@@ -26,7 +28,7 @@ function copyText(text: string, titles: ActionArgument | undefined, ask: boolean
   const copy = () => clipboard.setString(text);
   if (!ask) return copy();
   const [heading, button] = asArray(titles);
-  const title = heading || 'actions.copy';
+  const title = heading || _('actions.copy');
   const [top, message] = flags.flat().includes('reversed') ? [text, title] : [title, text];
   return confirm(top, message, [{ title: button || 'actions.copy', onPress: copy }]);
 }
@@ -56,7 +58,7 @@ export const pa_triggers: Record<string, Trigger> = {
   applyPromocode: (code, discount) =>
     getStore().dispatch(
       preferencesActions.saveOrderPreference('user_promocode', {
-        code: textOf(code),
+        code: withoutMarkup(textOf(code)),
         discount: Number(discount) || 0,
       }),
     ),
@@ -79,4 +81,18 @@ export const pa_triggers: Record<string, Trigger> = {
   },
   addToCart: () => notImplemented('action_triggers#addToCart is not implemented yet'),
   addToFavs: () => notImplemented('action_triggers#addToFavs is not implemented yet'),
+};
+
+function offerToCopy(argument?: ActionArgument) {
+  const text = textOf(argument);
+  return confirm(_('actions.copy'), withoutMarkup(text), [
+    { title: 'actions.copy', onPress: () => clipboard.setString(text) },
+  ]);
+}
+
+/** The actions as anyone may ask for them: a stranger neither words our dialog nor copies unasked. */
+export const openTriggers: Record<string, Trigger> = {
+  ...pa_triggers,
+  copy: offerToCopy,
+  copyText: offerToCopy,
 };

@@ -1,5 +1,5 @@
-/** `fromPsr` opens the pre-owned tab. A link gives it as a text. */
-type WithPreOwnedTab = { fromPsr?: boolean | string };
+/** `fromPsr` opens the pre-owned tab. */
+type WithPreOwnedTab = { fromPsr?: boolean };
 
 export type CartParams = {
   cart: WithPreOwnedTab;

@@ -27,7 +27,7 @@ function useEditButton(isOffered: boolean, { editing, switchEditing }: Cart) {
 }
 
 export function CartScreen({ fromPsr }: ScreenProps<'cart'>) {
-  const cart = useCart(String(fromPsr) === 'true');
+  const cart = useCart(Boolean(fromPsr));
   const { lists, snackbar, waiting_for } = cart;
   const hasItems = !lists.error && !lists.loading && listOf(cart.content, cart.tab).products.length > 0;
   useEditButton(hasItems, cart);

@@ -24,7 +24,7 @@ const ROUTES: TabRoute[] = [
 export function FavsScreen({ fromPsr }: ScreenProps<'favs'>) {
   const favourites = useFavourites();
   const { products, psr_products, loading, error, refreshWithLoader } = favourites;
-  const askedIndex = String(fromPsr) === 'true' ? 1 : 0;
+  const askedIndex = fromPsr ? 1 : 0;
   const [index, setIndex] = useState(askedIndex);
   const [filters, setFilters] = useState<FilterChoice>({});
   const newList = useRef<FavsListHandle>(null);

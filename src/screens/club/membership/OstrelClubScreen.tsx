@@ -17,7 +17,7 @@ const routes = [
 ];
 
 export function OstrelClubScreen(props: ScreenProps<'ostrel_club'>) {
-  const [index, setIndex] = useState(Number(props.initialIndex) === 1 ? 1 : 0);
+  const [index, setIndex] = useState(props.initialIndex === 1 ? 1 : 0);
   const membership = useMembership(props);
   const { isLoggedIn, wallet, isReady, loading, error, load, loadWallet, join } = membership;
   useDebugName('oc', membership);
@@ -27,7 +27,8 @@ export function OstrelClubScreen(props: ScreenProps<'ostrel_club'>) {
       translationsPrefix="loyalty"
       imgSource={imageAssets.ostrelTesmar.src}
       handleParticipate={join}
-      regulationsAccepted={props.regulationsAccepted}
+      // An automatic join asks in a dialog, so whoever sees this switch after one has declined.
+      regulationsAccepted={props.regulationsAccepted && !props.autoParticipate}
     />
   );
   if (!isLoggedIn) return joinBody;
