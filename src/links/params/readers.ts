@@ -23,7 +23,7 @@ const matching =
   };
 
 /** An id or a slug: one word that can be neither a path nor markup. */
-export const id = matching(/^[^\s<>/\\?#.][^\s<>/\\?#]*$/);
+export const id = matching(/^[^\s<>&/\\?#.][^\s<>&/\\?#]*$/);
 
 export const decimal = matching(/^\d+(\.\d+)?$/);
 
