@@ -35,7 +35,8 @@ function createSandbox(metroPort?: number) {
 
   app.notFound((c) => c.json({ error: 'Not found' }, 404));
   app.onError((error, c) => {
-    if (error instanceof ApiError) return c.json({ error: error.message }, error.status);
+    if (error instanceof ApiError)
+      return c.json({ error: error.textIn(c.req.header('X-User-Lang')) }, error.status);
     console.error(error);
     return c.json({ error: `The sandbox failed: ${error.message}` }, 500);
   });

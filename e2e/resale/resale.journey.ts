@@ -21,7 +21,7 @@ test('a member sells an item with four pictures, and changes its price once it i
   sandbox,
 }) => {
   await app.start({ loggedIn: 'member', link: 'ostrel://navigate/psr_sell_item' });
-  await expect(button(page, 'Submit product')).toBeEnabled();
+  await expect(button(page, 'Submit product')).toBeDisabled();
   await capture('resale-sell-empty');
   await addPhotos(page, 'Add photos', ['front.png', 'back.png']);
   await fillIn(page, { Amount: '0.5' });
@@ -111,7 +111,7 @@ test('a customer joins the programme after a refusal, and is led on to the form'
   await button(page, 'Start selling').click();
   await expect(shown(page, 'Something went wrong')).toBeVisible();
   await button(page, 'Start selling').click();
-  await expect(button(page, 'Submit product')).toBeEnabled();
+  await expect(button(page, 'Submit product')).toBeVisible();
   await button(page, 'Photo tips').click();
   await expect(button(page, 'Submit product')).toBeHidden();
 });

@@ -43,7 +43,7 @@ function wireBase(call: Call, variant: Variant) {
   const { model, designer } = product;
   return {
     title: t(product.title),
-    slug: slugOf(product.title.en),
+    slug: `${slugOf(product.title.en)}-${product.id}`,
     sku: `OS-${product.number}`,
     designer: { id: designer.id, name: designer.name, slug: designer.slug },
     main_category_id: DEPARTMENT_IDS[model.department],
@@ -118,7 +118,7 @@ export function wireFullProduct(call: Call, variant: Variant): WireFullProduct {
           pl: 'Bardzo dobry: kilka użyć, bez śladów noszenia.',
         })
       : undefined,
-    returns: t({ en: 'Free returns within 30 days.', pl: 'Bezpłatny zwrot w ciągu 30 dni.' }),
+    returns: t({ en: 'Free returns within 14 days.', pl: 'Bezpłatny zwrot w ciągu 14 dni.' }),
   };
 }
 

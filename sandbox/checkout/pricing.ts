@@ -1,4 +1,5 @@
 import { requireVariant } from '@sandbox/catalogue/stock';
+import { levelOf } from '@sandbox/club/levels';
 import type { Call } from '@sandbox/core/call';
 import { badRequest } from '@sandbox/core/errors';
 import { dutiesOn, GIFT_WRAP } from '@sandbox/data/serviceTerms';
@@ -6,9 +7,8 @@ import { addMoney, multiplyMoney, subtractMoney } from '@/utils/money';
 import { memberWallet } from './clubPoints';
 import { type Code, discountOn, findCode } from './codes';
 
-/** The share of a line that points may pay, and the share of an order that comes back as points. */
+/** The share of a line that points may pay. */
 const POINTS_LIMIT = 0.3;
-const POINTS_EARNED = 0.05;
 
 const sum = <Item>(items: Item[], amountOf: (item: Item) => number) => addMoney(...items.map(amountOf));
 
@@ -77,7 +77,7 @@ export function priceOrder(call: Call) {
     /** What the delivery's price depends on. */
     parcelValue: addMoney(goods, giftWrap),
     duties: dutiesOn(goods, call.country.id),
-    pointsEarned: memberWallet(call.device) ? Math.floor(goods * POINTS_EARNED) : 0,
+    pointsEarned: Math.floor(goods * levelOf(memberWallet(call.device)?.spent ?? 0).earns),
   };
 }
 

@@ -26,7 +26,7 @@ const clubRules = page(
     ],
     [
       'Points',
-      'Each purchase earns points, which become available once its return period has passed. Your level depends on the points of the last twelve months.',
+      'Each purchase earns points, which become available once its return period has passed. Your level depends on what you spent in the last twelve months.',
     ],
   ],
   [
@@ -36,7 +36,23 @@ const clubRules = page(
     ],
     [
       'Punkty',
-      'Za każdy zakup otrzymujesz punkty, dostępne po upływie terminu zwrotu. Twój poziom zależy od punktów z ostatnich dwunastu miesięcy.',
+      'Za każdy zakup otrzymujesz punkty, dostępne po upływie terminu zwrotu. Twój poziom zależy od wartości zakupów z ostatnich dwunastu miesięcy.',
+    ],
+  ],
+);
+
+const resaleRules = page(
+  ['Pre-owned regulations', 'Regulamin Pre-owned'],
+  [
+    [
+      'Selling with us',
+      'Our experts authenticate each item before it is listed. You are paid once the buyer’s return period has passed.',
+    ],
+  ],
+  [
+    [
+      'Sprzedaż z nami',
+      'Nasi eksperci potwierdzają autentyczność każdej rzeczy przed wystawieniem. Wypłatę otrzymasz po upływie terminu zwrotu.',
     ],
   ],
 );
@@ -122,21 +138,8 @@ export const contentPages = new Map(
     ),
     ostrel_club_regulamin: clubRules,
     ostrel_club_regulations: clubRules,
-    second: page(
-      ['Pre-owned regulations', 'Regulamin Pre-owned'],
-      [
-        [
-          'Selling with us',
-          'Our experts authenticate each item before it is listed. You are paid once the buyer’s return period has passed.',
-        ],
-      ],
-      [
-        [
-          'Sprzedaż z nami',
-          'Nasi eksperci potwierdzają autentyczność każdej rzeczy przed wystawieniem. Wypłatę otrzymasz po upływie terminu zwrotu.',
-        ],
-      ],
-    ),
+    'second-hand-regulations': resaleRules,
+    'second-hand-regulamin': resaleRules,
     rules_promo: page(
       ['Promotion rules', 'Regulamin promocji'],
       [

@@ -151,7 +151,7 @@ function services(call: Call): PageElement[] {
           text('We find the buyer and deliver', 'Znajdujemy kupca i dbamy o dostawę'),
         ]),
         tab(text('Gifts', 'Prezenty'), 'gift-cards', 'prepaid-info', [
-          text('Sent by e-mail, with your own words', 'Karta wysłana e-mailem, z Twoimi życzeniami'),
+          text('Sent to you by e-mail', 'Kartę otrzymasz e-mailem'),
           text('Good for everything in the store', 'Do wykorzystania na wszystko w sklepie'),
         ]),
       ],

@@ -51,7 +51,7 @@ const giftCards = (call: Call): PageElement[] => [
     fontSize: 15,
     dotSize: 4,
     items: [
-      text('Choose the amount and write your wishes.', 'Wybierz kwotę i napisz życzenia.'),
+      text('Choose the amount and add the card to your bag.', 'Wybierz kwotę i dodaj kartę do koszyka.'),
       text(
         'We send the card by e-mail, with its number and PIN.',
         'Wyślemy kartę e-mailem, z numerem i kodem PIN.',

@@ -1,7 +1,9 @@
 import { activeCards } from '@sandbox/checkout/prepaidCards';
 import { defineArea } from '@sandbox/core/area';
 import type { Device } from '@sandbox/core/device';
+import { GIFT_CARD_TERMS } from '@sandbox/data/giftCardTerms';
 import { sampleAccounts } from '@sandbox/data/sampleAccounts';
+import { pdfOf } from '@sandbox/web/pdf';
 
 export const giftCards = defineArea({
   routes: {
@@ -16,6 +18,14 @@ export const giftCards = defineArea({
         );
       return { sent: true };
     },
+  },
+
+  web(app) {
+    for (const [lang, lines] of Object.entries(GIFT_CARD_TERMS)) {
+      app.get(`/uploads/pdf/Virtual_Gift_Card_${lang}.pdf`, (c) =>
+        c.body(pdfOf(lines), 200, { 'Content-Type': 'application/pdf' }),
+      );
+    }
   },
 
   scenarios: {

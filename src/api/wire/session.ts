@@ -22,7 +22,7 @@ export type WireCountryChoice = { country_id: string; currency_id: string };
 export type WireUsState = { id: Id; name: string; is_canadian?: Flag };
 
 export type WireMainConfig = {
-  app?: { psr?: { enabled?: boolean }; [key: string]: unknown };
+  app?: { psr?: { enabled?: boolean; [key: string]: unknown }; [key: string]: unknown };
   CONSTANTS?: Record<string, unknown>;
   [section: string]: unknown;
 };
