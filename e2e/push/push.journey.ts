@@ -1,6 +1,8 @@
 import { expect } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { sampleAccounts } from '@sandbox/data/sampleAccounts';
 import { memberOrders } from '@sandbox/orders/memberOrders';
+import { logIn } from '../account/steps';
 import { test } from '../support/journey';
 
 const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
@@ -34,6 +36,51 @@ test('a tapped push opens its product, also from a cold start, and is reported a
   await expect(addToCart).toBeVisible();
   await expect(productTitle).toBeVisible();
   await expect.poll(async () => (await sandbox.requests('notificationStatus:post')).length).toBe(2);
+});
+
+test('a push that is only received is reported and shows in the inbox, but opens nothing', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.start({ loggedIn: 'member', link: 'ostrel://open/notifications' });
+  const rows = page.getByRole('listitem');
+  await expect(rows).toHaveText([/News of order/, /A gift for the new season/]);
+
+  await sandbox.seed('notifications', [{ id: 7, title: 'Back in stock', date: ago(0) }]);
+  await page.evaluate((push) => window.phone.push.deliver(push.notification), backInStock);
+  await expect(rows).toHaveText([/Back in stock/]);
+  expect((await sandbox.requests('notificationStatus:post')).map(({ params }) => params)).toMatchObject([
+    { status: 'received', notification_data: { message_id: 7 } },
+  ]);
+  await expect(page.getByText(coat.title)).toHaveCount(0);
+});
+
+test('the marketing platform learns who logs in, and its push opens its link once', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.start({ link: 'ostrel://navigate/login' });
+  await logIn(page, sampleAccounts.member);
+  await expect
+    .poll(() => page.evaluate(() => window.phone.marketing.customer))
+    .toMatchObject({ ids: { registered: sampleAccounts.member.email }, properties: { first_name: 'anna' } });
+
+  const push = {
+    title: 'Back in stock',
+    url: `ostrel://open/product/${coat.groupId}`,
+    recipient: 'device-9',
+  };
+  await page.evaluate((tapped) => window.phone.marketing.tapPush(tapped), push);
+  expect((await sandbox.waitForRequest('notificationStatus:post')).params).toMatchObject({
+    status: 'opened',
+  });
+  await expect(page.getByRole('button', { name: 'Add to shopping bag' })).toBeVisible();
+  await expect(page.getByTestId('screen-product_show')).toHaveCount(1);
+  await expect
+    .poll(async () => (await sandbox.requests('fcmUserInfo:put')).map(({ params }) => params.fcm_token))
+    .toContain('device-9');
 });
 
 test('the inbox hides another customer’s order, marks as read and removes', async ({
@@ -126,3 +173,16 @@ test('the rate prompt appears once, and its tags survive a restart', async ({ ap
   expect(await rateAppTags()).toMatchObject({ rate_app_closed, logged_in: 'true' });
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
+
+for (const [place, tag, outcome] of [
+  [0, 'rate_app_clicked_feedback', '[data-testid=screen-feedback]'],
+  [1, 'rate_app_clicked', 'text=Store review'],
+] as const) {
+  test(`the rate prompt's answer ${tag} is acted on and remembered`, async ({ app, page, sandbox }) => {
+    await sandbox.seed('appConfig', { rateAppPopup: { afterPurchase: 1 } });
+    await app.start({ loggedIn: 'member' });
+    await page.getByRole('alertdialog').getByRole('button').nth(place).click();
+    await expect(page.locator(outcome)).toBeVisible();
+    await expect.poll(() => page.evaluate(() => window.phone.push.getTags())).toHaveProperty(tag);
+  });
+}

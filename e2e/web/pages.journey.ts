@@ -18,6 +18,25 @@ test('a link that arrives during loading opens a content page once, after the ta
   expect(await sandbox.requests('site:get')).toHaveLength(1);
 });
 
+test('a content page that was read once opens from the device after a restart', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const address = 'https://www.ostrel.example/pl/sites/second-hand-regulations';
+  await app.start();
+  await app.open(address);
+  await expect(page.getByText('Selling with us')).toBeVisible();
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('persist:root')))
+    .toContain('Selling with us');
+
+  await app.restart();
+  await app.open(address);
+  await expect(page.getByText('Selling with us')).toBeVisible();
+  expect(await sandbox.requests('site:get')).toHaveLength(1);
+});
+
 test('a filtered shop address opens the list with the same filters', async ({ app, page, sandbox }) => {
   const coat = sampleProduct('coat');
   const fields = {
