@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { splash } from '@/platform/splash/splash';
 import { firebase_config } from '@/push/firebase/firebaseService';
+import { useDebugName } from '@/runtime/useDebugName';
 import { getStore } from '@/store/store';
 import { setGlobalMe } from '@/utils/debug';
 import { Logger } from '@/utils/logger';
@@ -18,6 +19,7 @@ const openShop = () => void setHomeRoot().catch(Logger.error);
 /** Takes over from the splash screen, starts the app's work and leaves for the tabs once that is done. */
 export function AppProvider() {
   const [ready, setReady] = useState(false);
+  useDebugName('app_provider', { ready });
 
   useEffect(() => {
     splash.hide();
@@ -33,5 +35,6 @@ export function AppProvider() {
 /** The start-up root's screen. Each launch and each reset of the root mounts a new one. */
 export function App() {
   useEffect(() => firebase_config.init(), []);
+  useDebugName('main', App);
   return <AppProvider />;
 }

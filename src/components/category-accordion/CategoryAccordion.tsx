@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
+import { css } from '@/styles/css';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
 import { type Id, sameId } from '@/utils/ids';
 import { AccordionHeader } from './AccordionHeader';
@@ -83,7 +84,7 @@ export function CategoryAccordion({ ref, expanded: wanted = false, ...props }: C
       : sections.subcats && <Rows {...props} registry={registry} />;
 
   return (
-    <View>
+    <View style={css.accordion.container}>
       {sections.renderHeader !== null && (
         <AccordionHeader
           title={sections.name}

@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { InputAccessoryView, Keyboard, StyleSheet, View } from 'react-native';
+import { InputAccessoryView, Keyboard, View } from 'react-native';
 import { os } from '@/platform/os/os';
-import { topLine } from '@/styles/fragments';
-import { palette } from '@/styles/palette';
-import { em } from '@/styles/units';
+import { css } from '@/styles/css';
+
+const { wrapper, shown } = css.accessory_buttons;
 
 function useKeyboardShown() {
   const [keyboardShown, setKeyboardShown] = useState(false);
@@ -25,17 +25,12 @@ export function KeyboardBar({ accessoryId, children }: PropsWithChildren<{ acces
   const keyboardShown = useKeyboardShown();
   return (
     <>
-      <View style={[styles.bar, hasAccessory && keyboardShown && styles.hidden]}>{children}</View>
+      <View style={[wrapper, hasAccessory && keyboardShown && shown]}>{children}</View>
       {hasAccessory && (
         <InputAccessoryView nativeID={accessoryId}>
-          <View style={styles.bar}>{children}</View>
+          <View style={wrapper}>{children}</View>
         </InputAccessoryView>
       )}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { ...topLine(palette.light), padding: em(1), backgroundColor: palette.white },
-  hidden: { opacity: 0 },
-});

@@ -30,7 +30,7 @@ export const nav_options = {
     textColor: inactiveTintColor,
     selectedTextColor: activeTintColor,
     badgeColor: activeTintColor,
-    badgeFontSize: vem(0.8),
+    badgeFontSize: vem(1),
     popToRoot: true,
   },
   topBar: {

@@ -4,6 +4,7 @@ import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPa
 import { _ } from '@/i18n/translate';
 import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
+import { paddings } from '@/styles/spacing';
 import { em, getFullWidthWithPad, vw } from '@/styles/units';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
 import { QuickPayButtonLogo } from './QuickPayButtonLogo';
@@ -40,7 +41,15 @@ export function QuickPayButton(props: QuickPayButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { flexGrow: 1, minHeight: em(3.7), backgroundColor: css.button.btn.backgroundColor },
+  // The logo has the colour of a brand button's text, so it needs that button's ground.
+  button: {
+    ...css.prod_show.cart_buttons.googlepay.touch,
+    height: 'auto',
+    flexGrow: 1,
+    minHeight: em(3.7),
+    ...paddings(0),
+    backgroundColor: css.button.btn.backgroundColor,
+  },
   // The longer title of the button beside it needs the rest of the row.
   shown: { maxWidth: Math.min(vw(34), getFullWidthWithPad() - em(17.5)) },
   disabled: { opacity: 0.5 },

@@ -1,16 +1,17 @@
-import { useEffect, useEffectEvent } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ChooseMainCategory } from '@/components/department/ChooseMainCategory';
 import { NavigationService } from '@/navigation/NavigationService';
-import { os } from '@/platform/os/os';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
+import { css } from '@/styles/css';
 import { centered } from '@/styles/fragments';
 import { imageAssets } from '@/styles/imageAssets';
 import { em, vh } from '@/styles/units';
 import { getImageDims, Logo } from '@/ui/image/Logo';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import { useEased, useElapsed, usePace } from './motion';
+import { between, useEased, useElapsed, usePace } from './motion';
 
 export type LoadingProps = {
   /** Nothing but the last moves of the animation is left. Not called when they are skipped. */
@@ -26,10 +27,21 @@ const SETTLE_MS = 50;
 const large = getImageDims({ ...imageAssets.logo, size: 'xxl' });
 const SMALL_SCALE = getImageDims({ ...imageAssets.logo, size: 'normal' }).width / large.width;
 /** From the centre to just below the status bar. */
-const RISE = large.height / 2 - vh(50) + em(1.5) + os.insets.top;
+const RISE = large.height / 2 - vh(50) + em(0.5) + css.status_bar_height;
 
 const openLogin = (route: 'login') =>
   NavigationService.navigate(route, undefined, { topBar: { visible: true } });
+
+/** Grows from a strip to the whole window. */
+function Growing({ duration, children }: PropsWithChildren<{ duration: number }>) {
+  const grown = useEased(1, duration, { movesLayout: true });
+  const size = { height: between(grown, em(1), vh(100)), bottom: between(grown, vh(20), 0) };
+  return (
+    <Animated.View style={[css.loading_screen.choose_category, size, { opacity: grown }]}>
+      {children}
+    </Animated.View>
+  );
+}
 
 /** Moves the logo to the top, asks for the department when none is stored, and then completes. */
 export function LoadingLogoStage({ onLeaving, onComplete, static: isStatic }: LoadingProps) {
@@ -40,6 +52,8 @@ export function LoadingLogoStage({ onLeaving, onComplete, static: isStatic }: Lo
   const isDone = useElapsed(MOVE_MS * pace, hasMoved && mayLeave);
   const duration = (hasMoved ? SETTLE_MS : MOVE_MS) * pace;
   const risen = useEased(asks || hasMoved ? 1 : 0, duration);
+
+  useDebugName('loading', { mayLeave, hasMoved, isDone });
 
   const isLeaving = !isStatic && mayLeave && pace > 0;
   const announce = useEffectEvent(() => onLeaving?.());
@@ -52,35 +66,29 @@ export function LoadingLogoStage({ onLeaving, onComplete, static: isStatic }: Lo
     if (isDone) complete();
   }, [isDone]);
 
-  const towards = (from: number, to: number) =>
-    risen.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   return (
     <ScreenView full>
       <Animated.View
         style={[
-          styles.layer,
           styles.logo,
-          { transform: [{ translateY: towards(0, RISE) }, { scale: towards(1, SMALL_SCALE) }] },
+          { transform: [{ translateY: between(risen, 0, RISE) }, { scale: between(risen, 1, SMALL_SCALE) }] },
         ]}
       >
         <Logo {...imageAssets.logo} xxl />
       </Animated.View>
       {asks && (
-        <Animated.View
-          style={[styles.layer, { opacity: risen, transform: [{ translateY: towards(vh(20), 0) }] }]}
-        >
+        <Growing duration={duration}>
           <ChooseMainCategory
             hasLogo
             animationProps={{ duration: MOVE_MS * pace }}
             onTryNavigate={openLogin}
           />
-        </Animated.View>
+        </Growing>
       )}
     </ScreenView>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  logo: { ...centered, pointerEvents: 'none' },
+  logo: { position: 'absolute', inset: 0, ...centered, pointerEvents: 'none' },
 });

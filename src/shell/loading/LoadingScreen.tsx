@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { initChecklist } from '@/navigation/initChecklist';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { centered } from '@/styles/fragments';
 import { imageAssets } from '@/styles/imageAssets';
@@ -21,7 +22,7 @@ const { iconNew: mark, logo } = imageAssets;
 /** Lies where the splash screen showed the mark, and fades to reveal the logo. */
 function MarkLayer({ pace }: { pace: number }) {
   const { top, bottom } = useSafeAreaInsets();
-  const faded = useEased(1, MARK_FADE_MS * pace, MARK_SHOWN_MS * pace);
+  const faded = useEased(1, MARK_FADE_MS * pace, { delay: MARK_SHOWN_MS * pace });
   return (
     <Animated.View
       style={[
@@ -40,6 +41,7 @@ export function LoadingScreen(props: LoadingProps) {
   const pace = usePace();
   const hasMarkFaded = useElapsed((MARK_SHOWN_MS + MARK_FADE_MS) * pace);
   const [isComplete, setComplete] = useState(false);
+  useDebugName('loading_comp', { hasMarkFaded, isComplete });
 
   useEffect(() => {
     if (hasMarkFaded) return initChecklist.addListener('complete', setComplete);

@@ -11,7 +11,7 @@ export const useNativeDriver = !os.isBrowser;
 export const usePace = () => (useReducedMotion() || splash.skipsIntro ? 0 : 1);
 
 /** A value that starts at 0 and eases to each target. */
-export function useEased(toValue: number, duration: number, delay = 0) {
+export function useEased(toValue: number, duration: number, { delay = 0, movesLayout = false } = {}) {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const run = Animated.timing(value, {
@@ -19,13 +19,16 @@ export function useEased(toValue: number, duration: number, delay = 0) {
       duration,
       delay,
       easing: Easing.out(Easing.ease),
-      useNativeDriver,
+      useNativeDriver: useNativeDriver && !movesLayout,
     });
     run.start();
     return () => run.stop();
-  }, [value, toValue, duration, delay]);
+  }, [value, toValue, duration, delay, movesLayout]);
   return value;
 }
+
+export const between = (progress: Animated.Value, from: number, to: number) =>
+  progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 
 /** Turns true `ms` after `started` has. */
 export function useElapsed(ms: number, started = true) {

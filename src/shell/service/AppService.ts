@@ -1,5 +1,6 @@
 import { apiInstance } from '@/api/client/apiInstance';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
+import * as codePushHelper from '@/links/updates/codePushHelper';
 import { initChecklist } from '@/navigation/initChecklist';
 import { appState } from '@/platform/appState/appState';
 import { pushCenter } from '@/push/center/pushCenter';
@@ -16,7 +17,7 @@ import { appActions } from '@/store/main/appActions';
 import type { RootState } from '@/store/rootReducer';
 import { getStore } from '@/store/store';
 import { userActions } from '@/store/user/actions';
-import { setGlobalMe } from '@/utils/debug';
+import { DEBUG, debugRegistry, setGlobalMe } from '@/utils/debug';
 import type { Unsubscribe } from '@/utils/emitter';
 import { watchAbsence } from './absence';
 import { runLoadChain } from './loadChain';
@@ -55,8 +56,10 @@ export class AppService {
     attempt('Push listeners', pushCenter.listeners.listen);
     attempt('Marketing platform', initExponea);
     setGlobalMe(exponeaEvents, 'exponeaHelper');
+    setGlobalMe(codePushHelper, 'codePushHelper');
     isDevMode();
     setGlobalMe(this, 'app_service');
+    if (DEBUG) Object.assign(debugRegistry, { apiInstance, handleOpenURL });
   }
 
   destroy() {

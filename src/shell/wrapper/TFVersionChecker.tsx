@@ -4,6 +4,7 @@ import { DeviceInfoMerged } from '@/config/deviceInfo';
 import { isStaffEmail } from '@/config/staff';
 import { OneSignalStore } from '@/push/onesignal/OneSignalStore';
 import { isDevMode } from '@/runtime/devMode';
+import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { ostrelFont, vfs } from '@/styles/fonts';
@@ -19,10 +20,12 @@ async function tagAsTester() {
 
 /** Shows testers how their build compares with the one in the app store. */
 export function TFVersionChecker({ hidden }: { hidden?: boolean }) {
-  const { eq, is_tf, old, my_ver, as_ver, diff } = useAppSelector((state) => state.other.app_versions);
+  const versions = useAppSelector((state) => state.other.app_versions);
+  const { eq, is_tf, old, my_ver, as_ver, diff } = versions;
   const userEmail = useAppSelector((state) => state.user.email_address);
   const [email, setEmail] = useState('');
   const isFarAhead = is_tf && Number(diff) > 1;
+  useDebugName('tfv', versions);
 
   useEffect(() => {
     void refreshRememberedEmail(userEmail).then(setEmail);

@@ -1,5 +1,6 @@
 import { centered, circle, row } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
+import { constructShadow } from '@/styles/shadows';
 import { em, lh, vw } from '@/styles/units';
 
 export const showcase = {
@@ -39,5 +40,9 @@ export const showcase = {
     content: { backgroundColor: colors.bg },
     title_bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10 },
     bottom_bar: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 10 },
+    floating: {
+      title_bar: constructShadow({ opacity: 0.1, blur: em(0.8) }),
+      bottom_bar: constructShadow({ opacity: 0.1, blur: em(0.8), offsetY: -em(0.25) }),
+    },
   },
 } as const;

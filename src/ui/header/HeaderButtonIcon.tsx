@@ -26,11 +26,15 @@ export type HeaderButtonIconProps = {
 };
 
 const bar = css.app_header;
+const ICON_OFFSETS = { left: { left: em(1) }, right: { right: 0 } };
 
 export function HeaderButtonIcon(props: HeaderButtonIconProps) {
   const { title, icon, type = 'material-community', position = 'left', onPress } = props;
   const size = bar.icon_sizes[props.xxl ? 'xxl' : props.xl ? 'xl' : 'normal'];
-  const iconStyle = StyleSheet.flatten<TextStyle>([{ fontSize: size, marginBottom: 0 }, props.iconStyle]);
+  const iconStyle = StyleSheet.flatten<TextStyle>([
+    { fontSize: size, marginBottom: 0, textAlign: props.position },
+    props.iconStyle,
+  ]);
   const { width: _width, ...titleBase } = iconStyle;
   const color = props.iconProps?.color ?? colors.primary;
 
@@ -57,7 +61,14 @@ export function HeaderButtonIcon(props: HeaderButtonIconProps) {
         </Text>
       ) : null}
       {icon ? (
-        <IconBase name={icon} type={type} color={color} iconStyle={iconStyle} {...props.iconProps} />
+        <IconBase
+          name={icon}
+          type={type}
+          color={color}
+          containerStyle={props.position && ICON_OFFSETS[props.position]}
+          iconStyle={iconStyle}
+          {...props.iconProps}
+        />
       ) : null}
       <Badge value={props.badge} reversed={position === 'right'} />
     </>

@@ -32,7 +32,7 @@ function placement({ withPad, position = 'right' }: HeaderIconWithBadgeProps): {
 } {
   if (withPad) return { button: { marginTop: em(0.5), marginRight: em(0.5) }, badgeRight: em(0.25) };
   if (os.isAndroid) return { button: { paddingHorizontal: em(1) }, badgeRight: em(1.25) };
-  return { button: { [position]: -em(0.25) }, badgeRight: em(0.25) };
+  return { button: { [position]: -em(0.75) }, badgeRight: em(0.25) };
 }
 
 export function HeaderIconWithBadge(props: HeaderIconWithBadgeProps) {

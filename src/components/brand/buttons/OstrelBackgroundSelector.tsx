@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { OstrelText, type OstrelTextProps } from '@/components/brand/text/OstrelText';
 import { getTranslatedOrNot } from '@/i18n/translate';
+import { os } from '@/platform/os/os';
 import { keepsKeyboard } from '@/platform/scrollView/keepsKeyboard';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { css } from '@/styles/css';
@@ -56,6 +57,7 @@ export function OstrelBackgroundSelector<Segment extends SelectorSegment>({
   containerStyle,
 }: OstrelBackgroundSelectorProps<Segment>) {
   const look = css.ostrel_switch[skin];
+  const { backgroundColor: segmentColor }: ViewStyle = look.item;
   const [width, setWidth] = useState(0);
   const count = data.length;
   const segmentWidth = width / (count || 1);
@@ -66,9 +68,10 @@ export function OstrelBackgroundSelector<Segment extends SelectorSegment>({
 
   const segments = data.map((segment, place) => {
     const selected = place === index;
-    return (
+    const key = segment.key ?? segment.title;
+    const button = (
       <TouchableNice
-        key={segment.key ?? segment.title}
+        key={key}
         role="tab"
         aria-selected={selected}
         style={[
@@ -88,6 +91,13 @@ export function OstrelBackgroundSelector<Segment extends SelectorSegment>({
           {renderBadge?.(place)}
         </View>
       </TouchableNice>
+    );
+    if (!os.isIOS) return button;
+    // A pressed segment fades there, and the track must not show through it.
+    return (
+      <View key={key} style={[row, !scrollable && css.flex1, { backgroundColor: segmentColor }]}>
+        {button}
+      </View>
     );
   });
 
@@ -109,7 +119,7 @@ export function OstrelBackgroundSelector<Segment extends SelectorSegment>({
     <View
       {...keepsKeyboard}
       role="tablist"
-      style={[look.container, containerStyle, width === 0 && styles.unmeasured]}
+      style={[look.container, containerStyle, width === 0 && { opacity: look.invisible.opacity }]}
       // A covered screen reports no width in the browser.
       onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && setWidth(nativeEvent.layout.width)}
     >
@@ -126,7 +136,6 @@ export function OstrelBackgroundSelector<Segment extends SelectorSegment>({
 
 const styles = StyleSheet.create({
   equalShare: { flex: 1, justifyContent: 'center' },
-  unmeasured: { opacity: 0 },
   ownHeight: { flexGrow: 0, flexShrink: 0 },
   ownWidth: { width: 'auto', minWidth: '100%' },
 });

@@ -58,7 +58,7 @@ export function EdgeBar({ bar, kind, position, scroll, distance }: Props) {
       style={[
         css.scrl_h_img_view[kind],
         { height },
-        bar.isFloating && { zIndex: 4 + position },
+        bar.isFloating && [css.scrl_h_img_view.floating[kind], { zIndex: 4 + position }],
         bar.headerTitleStyle,
         curves.opacity && { opacity: follow(curves.opacity) },
         curves.zIndex && { zIndex: follow(curves.zIndex) },

@@ -9,7 +9,7 @@ import { os } from '@/platform/os/os';
 import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { fill } from '@/styles/fragments';
-import { em, vw } from '@/styles/units';
+import { em } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
 import { AnimatedModalContent } from './AnimatedModalContent';
 import { SwipeToDismiss } from './SwipeToDismiss';
@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   root: { ...fill, overflow: (os.isBrowser ? 'clip' : 'hidden') as 'hidden' },
   backdrop: { ...fill, backgroundColor: 'black', cursor: 'auto' },
   mover: { ...fill, pointerEvents: 'box-none' },
-  box: { flex: 1, margin: vw(5), justifyContent: 'center', pointerEvents: 'box-none' },
+  box: { ...css.simple_modal.inner, alignItems: 'stretch', pointerEvents: 'box-none' },
   pending: { paddingTop: em(5) },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Collapsible } from '@/components/brand/accordion/Collapsible';
 import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
-import { palette } from '@/styles/palette';
+import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 
 type Props = {
@@ -22,6 +22,7 @@ export function RecordCard({ expanded, renderHeader, headerControls, renderConte
     <View style={styles.card}>
       <TouchableNice
         aria-expanded={state.open}
+        style={styles.header}
         onPress={() => setState((now) => ({ ...now, open: !now.open }))}
       >
         {renderHeader(state.open)}
@@ -32,4 +33,6 @@ export function RecordCard({ expanded, renderHeader, headerControls, renderConte
   );
 }
 
-const styles = StyleSheet.create({ card: { backgroundColor: palette.white, marginTop: em(1) } });
+const { padding, ...card } = css.screen_with_accordions_overlay.header;
+
+const styles = StyleSheet.create({ card: { ...card, marginTop: em(1) }, header: { padding } });

@@ -9,8 +9,8 @@ import { translateDynamic } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { FlatList } from '@/platform/scrollView/FlatList';
 import { RefreshControl } from '@/platform/scrollView/RefreshControl';
+import { css } from '@/styles/css';
 import { icons } from '@/styles/icons/icons';
-import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { noop } from '@/utils/callbacks';
@@ -39,7 +39,8 @@ export type ScreenWithAccordionOverlayProps<Item> = {
   renderAccordionContent: (row: Row<Item>) => ReactNode;
 };
 
-const BACKGROUND = palette.ultra_light;
+const { container } = css.screen_with_accordions_overlay;
+const BACKGROUND = container.backgroundColor;
 
 function EmptyTab({ tabKey }: { tabKey: string }) {
   return (
@@ -113,7 +114,7 @@ export function ScreenWithAccordionOverlay<Item extends DatedRecord>(
     );
   }
 
-  if (routes.length === 0) return <View style={styles.screen}>{page()}</View>;
+  if (routes.length === 0) return <View style={container}>{page()}</View>;
   return (
     <TabView
       bg={BACKGROUND}
@@ -126,6 +127,5 @@ export function ScreenWithAccordionOverlay<Item extends DatedRecord>(
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: BACKGROUND },
   list: { paddingBottom: em(1) },
 });

@@ -21,11 +21,12 @@ type Props = {
 type StepProps = { icon: string; label: string; enabled: boolean; onPress: () => unknown };
 
 const look = css.cartV2.item.details.count_selector;
+const cleanInput = css.inputs.base_clean_input;
 
 function Step({ icon, label, enabled, onPress }: StepProps) {
   return (
     <TouchableNice aria-label={label} disabled={!enabled} style={look.button} onPress={onPress}>
-      <View style={!enabled && styles.faded}>
+      <View style={[look.button_icon, !enabled && styles.faded]}>
         <Icon type="svg" name={icon} size={em(1.1)} color={palette.black} />
       </View>
     </TouchableNice>
@@ -57,6 +58,7 @@ export function CartItemCountSelector({
         returnKeyType="done"
         selectTextOnFocus
         contextMenuHidden
+        {...cleanInput.props}
         style={[styles.field, count > maxValue && styles.tooMany]}
         onChangeText={onChange}
         onBlur={onEndEditing}
@@ -74,11 +76,11 @@ export function CartItemCountSelector({
 const styles = StyleSheet.create({
   faded: { opacity: 0.2 },
   field: {
+    ...cleanInput.inputStyle,
     ...look.textInput,
     ...ostrelFont('normal'),
     borderLeftWidth: 0,
     borderRightWidth: 0,
-    padding: 0,
     color: palette.black,
     textAlign: 'center',
   },

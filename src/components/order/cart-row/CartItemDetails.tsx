@@ -6,7 +6,7 @@ import { OmnibusPrice } from '@/components/product/price/OmnibusPrice';
 import { WithCurrencySign } from '@/components/product/price/WithCurrencySign';
 import { _ } from '@/i18n/translate';
 import { css } from '@/styles/css';
-import { centered, centeredRow, square } from '@/styles/fragments';
+import { centered, square } from '@/styles/fragments';
 import { em, icos } from '@/styles/units';
 import { multiplyMoney } from '@/utils/money';
 import { CartItemCount, type CartItemCountProps } from './CartItemCount';
@@ -100,8 +100,8 @@ export function CartItemDetails({ asFavItem, openModal, ...line }: Props) {
 
 const styles = StyleSheet.create({
   besideButton: { maxWidth: '85%' },
-  trait: { ...centeredRow, flexShrink: 1, gap: em(0.5) },
-  label: { minWidth: em(4.5), width: 'auto' },
+  trait: { ...look.size.sizeWrapper, flexShrink: 1, gap: em(0.5) },
+  label: { ...look.colorText, width: 'auto' },
   value: { width: 'auto', flexShrink: 1 },
   oldPrice: { ...look.price_old, width: 'auto' },
   options: { ...centered, ...square(em(3.5)), position: 'absolute', top: -em(1), right: -em(0.75) },

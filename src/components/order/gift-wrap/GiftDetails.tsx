@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
-import { spreadRow } from '@/styles/fragments';
+import { css } from '@/styles/css';
 import { icons } from '@/styles/icons/icons';
 import { em, icos } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
@@ -63,7 +63,7 @@ export function GiftDetails({ isChosen, price, openGiftAbout, openGiftForm, canc
 }
 
 const styles = StyleSheet.create({
-  row: { ...spreadRow, flexWrap: 'wrap', gap: em(0.5) },
+  row: { ...css.cart.gift.footer, flexWrap: 'wrap', gap: em(0.5) },
   about: { flex: 1, alignItems: 'flex-start' },
   price: { flexGrow: 1, alignItems: 'flex-start' },
 });

@@ -28,7 +28,7 @@ function GiftContent({ gift }: { gift: GiftWrapRecord | null }) {
   return (
     <View style={styles.content}>
       <Image source={imageAssets.gift.src} resizeMode="contain" style={styles.picture} />
-      <View style={css.flex1}>
+      <View style={css.cart.gift.desc}>
         <OstrelText role="heading" h3 upper left>
           cart.as_gift.title
         </OstrelText>
@@ -64,6 +64,6 @@ export function GiftView({ cartSummary, currency, countryId, editing, style }: G
 
 const styles = StyleSheet.create({
   card: { backgroundColor: palette.white, padding: em(1), gap: em(1) },
-  content: { ...centeredRow, gap: em(1) },
+  content: { ...centeredRow, gap: em(0.5) },
   picture: square(em(4.5)),
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import type { TopBarButton } from '@/platform/navigator/options';
+import { os } from '@/platform/os/os';
 import { Glyph } from './Glyph';
 import { Hosted } from './Hosted';
 import { fontOf, INK } from './look';
@@ -12,7 +13,7 @@ export function BarButton({ componentId, button, onPress }: Props) {
   if (component) {
     // The widget is the control; this only reports the presses that the widget leaves alone.
     return (
-      <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.button}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.button, styles.widget]}>
         <Hosted id={componentId} name={component.name} props={component.props} />
       </Pressable>
     );
@@ -49,6 +50,8 @@ export function BarButton({ componentId, button, onPress }: Props) {
 
 const styles = StyleSheet.create({
   button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  // The margin that iOS gives a bar's own views, which widgets reckon with.
+  widget: { marginHorizontal: os.isIOS ? 6 : 0 },
   faded: { opacity: 0.4 },
   text: { paddingHorizontal: 10, fontSize: 13, letterSpacing: 0.4 },
 });

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsLoggedIn } from '@/store/user/selectors';
+import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 
@@ -37,7 +38,7 @@ export function UnloggedScreen(props: ScreenProps<'order_unlogged'>) {
     <WholeScreenInformator
       infoName="login_to_checkout"
       customButtons={[]}
-      footerProps={{ children: choices, style: { alignSelf: 'stretch', gap: em(1), padding: em(1) } }}
+      footerProps={{ children: choices, style: { ...css.order.unlogged.footer, gap: em(1), padding: em(1) } }}
     />
   );
 }

@@ -5,7 +5,7 @@ import { Icon, type IconProps } from '@/components/brand/icon/Icon';
 import { type OstrelTextProps, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { _, getTranslatedOrNot } from '@/i18n/translate';
 import { css } from '@/styles/css';
-import { centeredRow, square } from '@/styles/fragments';
+import { square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
@@ -112,11 +112,13 @@ export function TextGraphicBanner(props: Props) {
   );
 }
 
-const { backgroundColor, padding } = look.wrapper;
+const { container, texts } = css.common_components.text_graphic_banner;
+// The padding goes to the parts, so that a picture reaches the row's edges.
+const { padding, ...frame } = container;
 
 const styles = StyleSheet.create({
-  row: { ...centeredRow, backgroundColor, marginBottom: em(1) },
+  row: { ...frame, marginBottom: em(1) },
   sideIcon: { paddingLeft: padding },
-  texts: { flex: 1, padding },
+  texts: { ...texts, padding },
   end: { paddingRight: padding },
 });

@@ -5,7 +5,6 @@ import { Form } from '@/components/forms/Form';
 import type { FormHandle } from '@/components/forms/formProps';
 import { QuickPaySlot } from '@/components/product/quick-pay/QuickPaySlot';
 import { css } from '@/styles/css';
-import { centeredRow } from '@/styles/fragments';
 import { em } from '@/styles/units';
 import { purchaseInputs } from './purchaseInputs';
 
@@ -21,10 +20,10 @@ export function PurchaseForm({ currencyId, onAdd, onPaying }: Props) {
   const [amount, setAmount] = useState(0);
 
   const buttons = (
-    <View style={[centeredRow, { columnGap: em(1), marginTop: em(1) }]}>
+    <View style={[css.wku.buttons, { marginTop: em(1) }]}>
       <QuickPaySlot
         prod={{ prepaid_card_buy: [{ amount }] }}
-        style={css.flex1}
+        style={css.wku.quick_pay_btn}
         beforePay={(start) => form.current?.isValid(true) && start()}
         showLoader={() => onPaying(true)}
         hideLoader={() => onPaying(false)}

@@ -13,7 +13,6 @@ import { hasTranslation } from '@/i18n/translate';
 import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
-import { spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
@@ -76,6 +75,7 @@ export function AmazingMiniProduct({ prod, lastCartItem, onPress, onDismiss }: P
               available
               withoutActions
               withoutNotifications
+              style={css.amazing.item}
               updateWaiting={(key) => setRowIsBusy(Boolean(key))}
             />
           </View>
@@ -105,10 +105,13 @@ export function AmazingMiniProduct({ prod, lastCartItem, onPress, onDismiss }: P
   );
 }
 
+const { height: sliderHeight, ...slider } = css.amazing.slider;
+
 const styles = StyleSheet.create({
-  swiper: { marginHorizontal: -em(1) },
+  // A row grows with its prices and notes, so the slider's height is only its least.
+  swiper: { ...slider, minHeight: sliderHeight },
   // The dots alone tell why the sum is more than the line in view, so the faint ones must show too.
   dot: { ...css.swiper.dot, backgroundColor: palette.grey },
   aboveDots: { paddingBottom: em(1.5) },
-  sum: { ...spreadRow, height: em(2.5) },
+  sum: { ...css.amazing.footer, height: em(2.5) },
 });

@@ -5,7 +5,6 @@ import { OstrelText } from '@/components/brand/text/OstrelText';
 import { ModalHeader } from '@/components/modals/kit/ModalHeader';
 import { ModalWrapper } from '@/components/modals/kit/ModalWrapper';
 import { css } from '@/styles/css';
-import { centeredRow } from '@/styles/fragments';
 import { em, icos, vh } from '@/styles/units';
 
 type Props = { title: string; onDismiss: () => void };
@@ -37,6 +36,6 @@ export function AmazingModalWrapper({ children, ...header }: PropsWithChildren<P
 
 const styles = StyleSheet.create({
   card: { maxHeight: vh(90), gap: em(1) },
-  title: { ...centeredRow, gap: em(0.75), flexShrink: 1 },
+  title: { ...css.amazing.title_inner, gap: em(0.75), flexShrink: 1 },
   text: { flexShrink: 1 },
 });

@@ -14,7 +14,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { addRightButton } from '@/navigation/setup/topBar';
 import { useDebugName } from '@/runtime/useDebugName';
-import { cardStyles } from '@/screens/resale/shared/cardStyles';
+import { cardBody } from '@/screens/resale/shared/cardBody';
 import { foldIcon, statusColor } from '@/screens/resale/shared/item';
 import { PSRRecommendedPrice } from '@/screens/resale/shared/PSRRecommendedPrice';
 import { useReloadable } from '@/screens/resale/shared/useReloadable';
@@ -102,15 +102,13 @@ function Items({ componentId, showBottomNotification }: ScreenProps<'psr_items'>
         refreshing={loading}
         onRefresh={refresh}
         renderAccordionHeader={({ item }, expanded) => (
-          <View style={cardStyles.header}>
-            <OstrelItemHeader
-              id={Number(item.orderId ?? item.id)}
-              icon={foldIcon(expanded)}
-              subtitle={item.status}
-              subtitleColor={statusColor(item)}
-              date={item.date}
-            />
-          </View>
+          <OstrelItemHeader
+            id={Number(item.orderId ?? item.id)}
+            icon={foldIcon(expanded)}
+            subtitle={item.status}
+            subtitleColor={statusColor(item)}
+            date={item.date}
+          />
         )}
         renderHeaderControls={({ item }) => (
           <PSRRecommendedPrice
@@ -121,7 +119,7 @@ function Items({ componentId, showBottomNotification }: ScreenProps<'psr_items'>
           />
         )}
         renderAccordionContent={({ item }) => (
-          <View style={cardStyles.body}>
+          <View style={cardBody}>
             <OstrelText p2 book left>
               psr.items.order_subtitle
             </OstrelText>

@@ -6,8 +6,9 @@ import { OrderItem } from '@/components/order/item/OrderItem';
 import { getFormattedPrice } from '@/i18n/prices';
 import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { cardStyles } from '@/screens/resale/shared/cardStyles';
+import { cardBody } from '@/screens/resale/shared/cardBody';
 import { formatName } from '@/screens/resale/shared/formatName';
+import { css } from '@/styles/css';
 import { spreadRow } from '@/styles/fragments';
 import { multiplyMoney } from '@/utils/money';
 
@@ -39,13 +40,14 @@ function Line({ line }: { line: WireResaleOrderLine }) {
       prod={prod}
       count={count}
       extraLine={amounts}
+      contentContainerStyle={css.psr_main_screen.order_item}
     />
   );
 }
 
 export function OrderLines({ order: { orderId, items } }: { order: WireResaleOrder }) {
   return (
-    <View style={cardStyles.body}>
+    <View style={cardBody}>
       <OstrelText p2 book left>
         user.orders.ordered_prods
       </OstrelText>

@@ -6,7 +6,6 @@ import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { ScreenWithAccordionOverlay } from '@/components/order/accordion-list/ScreenWithAccordionOverlay';
 import { useSearching } from '@/components/search/useSearching';
 import { useDebugName } from '@/runtime/useDebugName';
-import { cardStyles } from '@/screens/resale/shared/cardStyles';
 import { foldIcon, statusColor } from '@/screens/resale/shared/item';
 import { useReloadable } from '@/screens/resale/shared/useReloadable';
 import { prodsActions } from '@/store/prods/actions';
@@ -44,15 +43,13 @@ export function PSROrdersScreen() {
         refreshing={loading}
         onRefresh={refresh}
         renderAccordionHeader={({ item }, expanded) => (
-          <View style={cardStyles.header}>
-            <OstrelItemHeader
-              id={item.orderId}
-              icon={foldIcon(expanded)}
-              subtitle={item.status}
-              subtitleColor={statusColor(item)}
-              date={item.date}
-            />
-          </View>
+          <OstrelItemHeader
+            id={item.orderId}
+            icon={foldIcon(expanded)}
+            subtitle={item.status}
+            subtitleColor={statusColor(item)}
+            date={item.date}
+          />
         )}
         renderAccordionContent={({ item }) => <OrderLines order={item} />}
       />

@@ -4,6 +4,7 @@ import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { getTranslatedOrNot, hasTranslation, translateDynamic } from '@/i18n/translate';
 import { useScreenOptions } from '@/navigation/hooks';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { useDebugName } from '@/runtime/useDebugName';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
@@ -14,6 +15,7 @@ import { useSite } from './useSite';
 /** Terms, the privacy policy and the shop's other content pages, as native text. */
 export function WebsiteScreen({ slug, raw }: ScreenProps<'website_modal'>) {
   const { site, error, refreshing, refresh, retry } = useSite(slug, raw);
+  useDebugName('wb', { slug, site, error });
   const title = hasTranslation(`nav.${slug}`)
     ? translateDynamic(`nav.${slug}`)
     : getTranslatedOrNot(site?.title ?? '');

@@ -10,13 +10,13 @@ import { getTranslatedOrNot } from '@/i18n/translate';
 import { makeAnAppointment } from '@/screens/product/page/makeAnAppointment';
 import { offerOf } from '@/screens/product/page/productRules';
 import { css } from '@/styles/css';
-import { centeredRow, topLine } from '@/styles/fragments';
+import { topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { em } from '@/styles/units';
-import { PAGE_PADDING } from './BlockHeading';
 import { BAR_HEIGHT, BarPlaceholder } from './placeholders';
 
 type Props = { product?: FullProduct; quickPayProps: QuickPayLoader };
+
+const { wrapper, btn } = css.prod_show.cart_buttons;
 
 function Buttons({ product, quickPayProps }: Required<Props>) {
   const offer = offerOf(product);
@@ -43,7 +43,7 @@ function Buttons({ product, quickPayProps }: Required<Props>) {
       )}
       {offer.kind === 'cart' && (
         <>
-          {offer.quickPay && <QuickPaySlot {...quickPayProps} prod={product} style={css.flex1} />}
+          {offer.quickPay && <QuickPaySlot {...quickPayProps} prod={product} style={styles.button} />}
           <OstrelButton
             {...button}
             halfPad
@@ -69,12 +69,6 @@ export function ButtonBar({ product, quickPayProps }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    ...centeredRow,
-    ...topLine(palette.ultra_light2),
-    height: BAR_HEIGHT,
-    gap: em(1),
-    paddingHorizontal: PAGE_PADDING,
-  },
-  button: { flex: 1, alignSelf: 'center' },
+  bar: { ...wrapper, ...topLine(palette.ultra_light2), flexBasis: BAR_HEIGHT, minHeight: BAR_HEIGHT },
+  button: { ...btn.cart_wrapper, flexDirection: 'column', alignSelf: 'center' },
 });
