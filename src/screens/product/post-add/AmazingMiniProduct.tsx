@@ -68,7 +68,7 @@ export function AmazingMiniProduct({ prod, lastCartItem, onPress, onDismiss }: P
         style={styles.swiper}
       >
         {lines.map((line) => (
-          <View key={line.towar_id} style={lines.length > 1 && styles.aboveDots}>
+          <View key={line.towar_id} style={[styles.page, lines.length > 1 && styles.aboveDots]}>
             <CartItem
               data={recordOfLine(line, products ?? [], prod)}
               cartCounts={[line]}
@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
   swiper: { ...slider, minHeight: sliderHeight },
   // The dots alone tell why the sum is more than the line in view, so the faint ones must show too.
   dot: { ...css.swiper.dot, backgroundColor: palette.grey },
+  page: { paddingHorizontal: em(1) },
   aboveDots: { paddingBottom: em(1.5) },
   sum: { ...css.amazing.footer, height: em(2.5) },
 });
