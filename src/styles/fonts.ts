@@ -55,6 +55,10 @@ export function getFontFamilyBasedOnFontWeight(weight?: FontWeight): Face {
     : { fontFamily: familyFor(weight), fontWeight: undefined };
 }
 
+/** A family is a single file, so a style that gives the main family a weight needs the face of that weight. */
+export const withFace = (style: TextStyle): TextStyle =>
+  style.fontFamily === fontFamily ? { ...style, ...getFontFamilyBasedOnFontWeight(style.fontWeight) } : style;
+
 export function getFontFamilyAndFontWeight(weight: FontWeight): Face {
   return { fontWeight: weight, ...getFontFamilyBasedOnFontWeight(weight) };
 }

@@ -1,13 +1,7 @@
-export type FontFace = {
-  /** The name that styles give as `fontFamily`. */
-  family: string;
-  /** An imported font file. */
-  file: number;
-  /** The lightest and heaviest weight that the file draws, where a family has several files. */
-  weights?: readonly [number, number];
-};
+/** Imported font files, by the name that styles give as `fontFamily`. A phone knows one file for each name. */
+export type FontFiles = Record<string, number>;
 
 export type Fonts = {
-  /** Resolves once every face can be drawn. A family's first face is its default. */
-  load(faces: readonly FontFace[]): Promise<void>;
+  /** Resolves once every family can be drawn. */
+  load(files: FontFiles): Promise<void>;
 };

@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { os } from '@/platform/os/os';
-import { fontFamilyBook } from '@/styles/fonts';
+import { fontFamilyBook, withFace } from '@/styles/fonts';
 import { centered, row } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { constructShadow } from '@/styles/shadows';
@@ -123,11 +123,13 @@ export function ButtonBase({
             {!iconRight && drawnIcon}
             {title ? (
               <Text
-                style={[
-                  styles.title,
-                  titleStyle,
-                  disabled ? [styles.disabledTitle, disabledTitleStyle] : null,
-                ]}
+                style={withFace(
+                  StyleSheet.flatten<TextStyle>([
+                    styles.title,
+                    titleStyle,
+                    disabled ? [styles.disabledTitle, disabledTitleStyle] : null,
+                  ]),
+                )}
                 {...titleProps}
                 allowFontScaling={allowFontScaling}
               >

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { os } from '@/platform/os/os';
 import { css } from '@/styles/css';
-import { fontFamily, getFontFamilyBasedOnFontWeight } from '@/styles/fonts';
+import { withFace } from '@/styles/fonts';
 import { colors } from '@/styles/palette';
 import { lh } from '@/styles/units';
 
@@ -45,10 +44,5 @@ export function splitLook({ style, color, error, spacing, ...props }: TextLook, 
     error && { color: colors.error },
     spacing !== undefined && { letterSpacing: spacing },
   ]);
-  // iOS would find the other faces by weight only if they were installed as one family.
-  const needsFace = os.isIOS && merged.fontFamily === fontFamily;
-  return {
-    style: needsFace ? { ...merged, ...getFontFamilyBasedOnFontWeight(merged.fontWeight) } : merged,
-    rest,
-  };
+  return { style: withFace(merged), rest };
 }
