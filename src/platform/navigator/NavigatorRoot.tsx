@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { backButton } from '@/platform/backButton/backButton';
@@ -10,8 +10,7 @@ import { getTree, treeChanged } from './model/state';
 import { frontStack, modalTraits, type Tree, topOf } from './model/tree';
 import type { Card } from './types';
 import { CardStack } from './views/CardStack';
-import { Hosted } from './views/Hosted';
-import { OverlayWindow } from './views/OverlayWindow';
+import { Overlays } from './views/Overlays';
 import { StackView } from './views/StackView';
 import { TabsView } from './views/TabsView';
 
@@ -56,16 +55,7 @@ export function NavigatorRoot() {
           hidden={statusBar?.visible === false}
         />
         <CardStack cards={cardsOf(tree)} onDismiss={leaveModal} />
-        <OverlayWindow>
-          {tree.overlays.map(({ key, id, name, props, options }) => (
-            <View
-              key={key}
-              style={options.overlay?.interceptTouchOutside ? styles.cover : styles.touchThrough}
-            >
-              <Hosted id={id} name={name} props={props} />
-            </View>
-          ))}
-        </OverlayWindow>
+        <Overlays overlays={tree.overlays} />
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );
@@ -73,6 +63,4 @@ export function NavigatorRoot() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1, overflow: 'hidden' },
-  cover: { position: 'absolute', inset: 0 },
-  touchThrough: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
 });

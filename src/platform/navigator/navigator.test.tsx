@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
 import { leaveModal, pressBack } from './model/gestures';
 import { getTree } from './model/state';
 import { NavigatorRoot } from './NavigatorRoot';
@@ -95,4 +95,15 @@ test('options and props reach the bars and the screen, and a tab mounts when fir
   expect(screen.queryByText('one')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   expect(pressed).toHaveBeenCalledWith({ buttonId: 'save', componentId: 'two' });
+});
+
+test("a screen ends above Android's keyboard while that is shown", async () => {
+  render(<NavigatorRoot />);
+  const frame = () => screen.getByTestId('screen-page').parent?.parent;
+  const aboveTabs = StyleSheet.flatten(frame()?.props.style).paddingBottom;
+
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+  expect(frame()).toHaveStyle({ paddingBottom: 300 });
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(frame()).toHaveStyle({ paddingBottom: aboveTabs });
 });

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { Keyboard, type KeyboardEvent, TextInput } from 'react-native';
+import { os } from '@/platform/os/os';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
 import { em } from '@/styles/units';
 
@@ -10,7 +11,8 @@ export function useKeyboardRoom(scrollView: RefObject<ScrollViewHandle | null>, 
   const [room, setRoom] = useState(0);
 
   useEffect(() => {
-    if (!enabled) return;
+    // On Android the whole screen ends above the keyboard, and a scroll view keeps its focused input in sight.
+    if (!enabled || os.isAndroid) return;
     const measure = ({ endCoordinates }: KeyboardEvent) =>
       scrollView.current
         ?.getNativeScrollRef()

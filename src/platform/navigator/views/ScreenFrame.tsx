@@ -9,6 +9,7 @@ import { os } from '@/platform/os/os';
 import { Hosted } from './Hosted';
 import { PAPER, TAB_BAR_HEIGHT } from './look';
 import { TopBar } from './TopBar';
+import { useKeyboardCover } from './useKeyboardCover';
 
 export type Place = 'window' | 'tab' | 'sheet';
 
@@ -18,6 +19,7 @@ type Props = { screen: ScreenNode; inherited: Options; place: Place; canGoBack: 
 export const ScreenFrame = memo(function ScreenFrame({ screen, inherited, place, canGoBack }: Props) {
   const { topBar = {}, bottomTabs = {}, statusBar, layout } = combineOptions(inherited, screen.options);
   const window = useSafeAreaInsets();
+  const keyboardCover = useKeyboardCover();
 
   // An iOS sheet starts below the status bar; Android's fills the window.
   const statusBarHeight = place === 'sheet' && os.isIOS ? 0 : window.top;
@@ -26,11 +28,12 @@ export const ScreenFrame = memo(function ScreenFrame({ screen, inherited, place,
   const isAboveTabs = place === 'tab' && bottomTabs.visible !== false && !bottomTabs.drawBehind;
 
   const top = isBelowTopBar ? 0 : statusBarHeight;
-  const bottom = isAboveTabs ? 0 : window.bottom;
+  const bottom = isAboveTabs || keyboardCover > 0 ? 0 : window.bottom;
   const insets = useMemo(() => ({ ...window, top, bottom }), [window, top, bottom]);
 
   const backgroundColor = layout?.componentBackgroundColor ?? layout?.backgroundColor ?? PAPER;
-  const paddingBottom = isAboveTabs ? (bottomTabs.height ?? TAB_BAR_HEIGHT) + window.bottom : 0;
+  const tabsCover = isAboveTabs ? (bottomTabs.height ?? TAB_BAR_HEIGHT) + window.bottom : 0;
+  const paddingBottom = Math.max(tabsCover, keyboardCover);
   const tintsStatusBar = !hasTopBar && !topBar.drawBehind && !statusBar?.drawBehind;
 
   return (

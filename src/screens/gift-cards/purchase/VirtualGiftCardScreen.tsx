@@ -46,7 +46,7 @@ export function VirtualGiftCardScreen() {
   const uri = hasTranslation('wku.img', '');
   return (
     <View style={css.flex1}>
-      <ScreenViewScroll full>
+      <ScreenViewScroll full keyboardAware>
         <Image
           source={uri ? { uri } : giftCard.src}
           defaultSource={giftCard.src}
