@@ -10,6 +10,7 @@ const UNCOMPILED = [
   'expo',
   '@expo',
   '@shopify',
+  '@bugsnag',
   '@noble',
   '@reduxjs',
   'immer',
