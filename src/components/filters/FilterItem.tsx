@@ -44,6 +44,8 @@ export function FilterItem({
         translated
         icon={valueColor ? <FilterColorTile color={valueColor} /> : undefined}
         {...button}
+        // A phone knows no `aria-pressed`.
+        accessibilityState={{ selected: button['aria-pressed'] }}
         variant={isSelected ? undefined : 'light'}
         rounded={false}
         bold={false}

@@ -1,4 +1,5 @@
 import { noop } from 'es-toolkit';
+import { Logger } from '@/utils/logger';
 import type { Analytics } from './types';
 
 let send: Promise<Analytics['logEvent']> | undefined;
@@ -17,7 +18,7 @@ export const analytics: Analytics = {
   start({ configured }) {
     if (!configured || send) return;
     send = startFirebase();
-    send.catch(noop);
+    send.catch((error) => Logger.error('Firebase did not start', error));
   },
   crash: () =>
     void send

@@ -6,6 +6,15 @@ export const showLocalNotification: ShowLocalNotification = async (notification)
   const { title, message, subText, autoCancel, playSound, actions, userInfo } = notification;
   const sdk = await import('expo-notifications');
   if (!(await sdk.requestPermissionsAsync()).granted) throw new Error('Notifications are not permitted');
+  // Without a handler nothing is shown while the app is open.
+  sdk.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: playSound,
+      shouldSetBadge: false,
+    }),
+  });
   const labels: string[] = JSON.parse(actions);
   await sdk.setNotificationCategoryAsync(
     CATEGORY,

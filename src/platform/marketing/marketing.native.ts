@@ -1,4 +1,4 @@
-import { noop } from 'es-toolkit';
+import { isNotNil, noop } from 'es-toolkit';
 import type Sdk from 'react-native-exponea-sdk';
 import type { Marketing, Properties } from './types';
 
@@ -13,8 +13,11 @@ const configured = new Promise<void>((resolve) => {
   settleConfigured = resolve;
 }).then(() => loaded);
 
-/** The SDK takes JSON, which has no absent values. */
-const asJson = (properties: Properties) => JSON.parse(JSON.stringify(properties));
+const withoutNulls = (_key: string, value: unknown) =>
+  Array.isArray(value) ? value.filter(isNotNil) : (value ?? undefined);
+
+/** The SDK takes JSON, and on iOS refuses a whole event or configuration for a single null in it. */
+const asJson = (properties: Properties) => JSON.parse(JSON.stringify(properties), withoutNulls);
 
 export const marketing: Marketing = {
   start({ projectToken, baseUrl }) {

@@ -8,6 +8,7 @@ import type {
 import { opener } from '@/platform/opener/opener';
 import { os } from '@/platform/os/os';
 import { secureStore } from '@/platform/secureStore/secureStore';
+import { Logger } from '@/utils/logger';
 import { canOpenScheme, isWebAddress } from '@/utils/origin';
 import type { OneSignal, PushHandlers } from './types';
 
@@ -69,6 +70,7 @@ export const oneSignal: OneSignal = {
   setAppId(id) {
     if (!hasAppId) settle(id ? startSdk(id) : undefined);
     hasAppId = true;
+    started.catch((error) => Logger.error('OneSignal did not start', error));
   },
   setLogLevel: (level, visualLevel) =>
     tell(({ Debug }) => {

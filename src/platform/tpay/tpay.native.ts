@@ -1,6 +1,8 @@
 import { NativeModules } from 'react-native';
 import type { Localized, Tpay, TpayConfiguration } from './types';
 
+const CONFIGURED = 'configurationSuccess';
+
 const loadSdk = () => import('react-native-tpay');
 
 async function toSdkConfiguration({
@@ -43,11 +45,28 @@ async function toSdkConfiguration({
   );
 }
 
+/** Asked for its channels before a configuration has succeeded, Android's SDK throws natively and ends the app. */
+let isConfigured = false;
+
 export const tpay: Tpay = {
   isLinked: () => Boolean(NativeModules.TpayRNModule),
-  configure: async (configuration) => (await loadSdk()).configure(await toSdkConfiguration(configuration)),
-  configureNatively: async (configuration) =>
-    NativeModules.TpayRNModule.configure(JSON.stringify(await toSdkConfiguration(configuration))),
-  getAvailablePaymentChannels: async () => (await loadSdk()).getAvailablePaymentChannels(),
-  startPayment: async (transaction) => (await loadSdk()).startPayment(transaction),
+  async configure(configuration) {
+    const result = await (await loadSdk()).configure(await toSdkConfiguration(configuration));
+    isConfigured ||= result.type === CONFIGURED;
+    return result;
+  },
+  async configureNatively(configuration) {
+    const json = JSON.stringify(await toSdkConfiguration(configuration));
+    const answer: string | undefined = await NativeModules.TpayRNModule.configure(json);
+    isConfigured ||= Boolean(answer?.includes(`"${CONFIGURED}"`));
+    return answer;
+  },
+  getAvailablePaymentChannels: async () =>
+    isConfigured ? (await loadSdk()).getAvailablePaymentChannels() : { message: 'Tpay is not configured' },
+  // Android's SDK would read a missing hidden description as the word "null".
+  startPayment: async (transaction) =>
+    (await loadSdk()).startPayment({
+      ...transaction,
+      hiddenDescription: transaction.hiddenDescription ?? '',
+    }),
 };
