@@ -3,11 +3,14 @@ const path = require('node:path');
 const { withPodfile } = require('expo/config-plugins');
 const { withLines, withProject } = require('./edits');
 
+/** A second Xcode project or Podfile would be mistaken for the app's. */
+const isSource = (file) => !/\.xc(odeproj|workspace)$|Podfile(\.lock)?$/.test(file);
+
 function copyPod(name, copy) {
   const original = path.dirname(require.resolve(`${name}/package.json`));
   fs.rmSync(copy, { recursive: true, force: true });
   for (const part of ['package.json', `${name}.podspec`, 'ios']) {
-    fs.cpSync(path.join(original, part), path.join(copy, part), { recursive: true });
+    fs.cpSync(path.join(original, part), path.join(copy, part), { recursive: true, filter: isSource });
   }
 }
 
