@@ -82,12 +82,12 @@ test("a phone has the sandbox's API key, and no made-up key for a real SDK", () 
   jest.isolateModules(() => {
     require('@/platform/os/os').os.hasRealSdks = true;
     const phone: typeof settings = require('./settings').settings;
-    expect(phone.apiKey).not.toBe('');
+    expect([phone.apiKey, phone.przelewy24.cardMerchantId, phone.przelewy24.cardApiKey]).not.toContain('');
     const { tpay, adyen, przelewy24, applePayMerchantId, exponea, codePushKeys, demos } = phone;
     const forSdks = JSON.stringify([
       tpay,
       adyen,
-      przelewy24,
+      przelewy24.merchants,
       applePayMerchantId,
       exponea,
       codePushKeys,

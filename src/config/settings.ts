@@ -87,7 +87,9 @@ export const settings = {
         crc: process.env.EXPO_PUBLIC_P24_CRC_USD || simulatedSdkKey('P24_CRC_USD'),
       },
     },
-    cardApiKey: process.env.EXPO_PUBLIC_P24_CARD_API_KEY || simulatedSdkKey('P24_CARD_API_KEY'),
+    // The card API needs no SDK, and the sandbox plays it.
+    cardMerchantId: process.env.EXPO_PUBLIC_P24_MERCHANT_ID_PLN || sandboxKey('P24_MERCHANT_ID_PLN'),
+    cardApiKey: process.env.EXPO_PUBLIC_P24_CARD_API_KEY || sandboxKey('P24_CARD_API_KEY'),
     cardApiUrl:
       process.env.EXPO_PUBLIC_P24_CARD_API_URL || forSandbox(`${baseUrl}/przelewy24/api/v1/card/pay`),
   },

@@ -5,7 +5,7 @@ import { marks } from './marks';
 import { applePayEntry, blikEntry, cardsEntry, payPoEntry, SHOP_NAME } from './shared';
 import type { PaymentEntry } from './types';
 
-const { merchants, cardApiKey, cardApiUrl } = settings.przelewy24;
+const { merchants, cardMerchantId, cardApiKey, cardApiUrl } = settings.przelewy24;
 
 const transaction = { timeLimit: 15, p24UrlStatus: `${settings.baseUrl}/p24/payment_status_return` };
 
@@ -47,7 +47,7 @@ export const przelewy24Entries = {
     route: 'payment',
     scr_route: 'internal_payment',
     final_url_pattern: backOnShop(cardApiUrl),
-    config: { ...transaction, merchantId: merchants.PLN.merchantId, apiKey: cardApiKey, apiUrl: cardApiUrl },
+    config: { ...transaction, merchantId: cardMerchantId, apiKey: cardApiKey, apiUrl: cardApiUrl },
   },
   p24_paypo: { ...przelewy24, ...payPoEntry, ord: 2 },
   p24_blik: { ...przelewy24, ...blikEntry, ord: 1 },
