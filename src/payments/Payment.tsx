@@ -9,22 +9,14 @@ import { isDevMode } from '@/runtime/devMode';
 import { orderActions } from '@/store/order/actions';
 import { getStore } from '@/store/store';
 import { DEBUG, getGlobalMe, setGlobalMe } from '@/utils/debug';
-import type { Id } from '@/utils/ids';
 import { Logger } from '@/utils/logger';
 import { type Amount, addMoney, moneyText, toMinor } from '@/utils/money';
 import { Attempt, type PaymentHandler, type PaymentValue } from './attempt';
 import { currenciesOf, entryAllows, recordAllows } from './availability';
-import { type PaymentRowProps, PaymentWrapper } from './PaymentWrapper';
+import { type PaymentRowProps, type PaymentView, PaymentWrapper } from './PaymentWrapper';
 import { entryOf } from './table/payments';
-import type { PaymentEntry, PaymentImage } from './table/types';
+import type { PaymentEntry } from './table/types';
 import { fake_order_data, withTestPayUrl } from './testCheckout';
-
-export type PaymentView = {
-  readonly id: string;
-  readonly payment_id: Id | undefined;
-  readonly name: string;
-  readonly img: PaymentImage | undefined;
-};
 
 type Listeners = { ready: (isReady: boolean) => void; error: (error: string) => void };
 type ListenerKind = keyof Listeners;
@@ -71,7 +63,9 @@ export abstract class Payment {
     setGlobalMe({ id, test: this.test.bind(this), isAvailable: this.isAvailable.bind(this) }, name);
   }
 
-  prepare() {
+  /** Loads the record again. Naming the country or currency here spares `isAvailable` a second load. */
+  prepare(code?: string | null) {
+    if (code) this._last_country_id = code;
     this.reset(true);
     return this;
   }
@@ -87,7 +81,8 @@ export abstract class Payment {
 
   async loadData() {
     const code = this.config.db_code_id;
-    if (code) {
+    // A method that this build never offers has no use for its record.
+    if (code && entryAllows(this.config)) {
       this.is_ready = false;
       try {
         const request = orderActions.getPaymentMethodInfo(code, this._last_country_id, true);
@@ -139,10 +134,7 @@ export abstract class Payment {
 
   /** `code` is a country or a currency; a new one reloads the record. Both arguments are remembered. */
   isAvailable(code?: string | null, total?: Amount): boolean {
-    if (code && code !== this._last_country_id) {
-      this._last_country_id = code;
-      this.prepare();
-    }
+    if (code && code !== this._last_country_id) this.prepare(code);
     if (Number(total) > 0) this._last_cart_summary = Number(total);
     return (
       !this.error &&

@@ -2,7 +2,24 @@ import { type ComponentType, type ReactNode, useEffect, useReducer } from 'react
 import { useAppSelector } from '@/store/hooks';
 import { ComponentRenderer } from '@/ui/layout/ComponentRenderer';
 import { Loading } from '@/ui/loading/Loading';
-import type { Payment, PaymentView } from './Payment';
+import type { Id } from '@/utils/ids';
+import type { PaymentImage } from './table/types';
+
+export type PaymentView = {
+  readonly id: string;
+  readonly payment_id: Id | undefined;
+  readonly name: string;
+  readonly img: PaymentImage | undefined;
+};
+
+/** What a row needs of its payment method. */
+type RowOwner = {
+  readonly id: string;
+  addListener(kind: 'ready' | 'error', listener: () => void): () => void;
+  isAvailable(): boolean;
+  isReadyToDisplay(): boolean;
+  toObj(): PaymentView;
+};
 
 export type PaymentRowProps<Built> = {
   Component?: ComponentType<Built>;
@@ -25,7 +42,7 @@ export function PaymentWrapper<Built extends object>({
   owner,
   props,
   ...row
-}: PaymentRowProps<Built> & { owner: Payment }) {
+}: PaymentRowProps<Built> & { owner: RowOwner }) {
   const { enabled_methods, disabled_methods } = useAppSelector((state) => state.order.payment_methods);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 

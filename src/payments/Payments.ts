@@ -62,7 +62,7 @@ function getAllMethods(country?: Country, force = false): Payment[] {
   const methods =
     methodsByCountry.get(country) ?? Object.entries(CLASSES).map(([key, Method]) => new Method(key));
   methodsByCountry.set(country, methods);
-  if (force) for (const method of methods) method.prepare();
+  if (force) for (const method of methods) method.prepare(country);
   return [...methods].sort((a, b) => a.getOrd() - b.getOrd());
 }
 

@@ -49,7 +49,7 @@ export function useQuickMethod(price?: number) {
       SessionStorage.createOrUpdate(CAN_USE_QUICK_PAY_STORAGE_KEY, canPay);
       setUsable(canPay ? method : undefined);
     }
-    method?.prepare();
+    method?.prepare(country);
     checkCanPay();
 
     let timer: ReturnType<typeof setTimeout> | undefined;

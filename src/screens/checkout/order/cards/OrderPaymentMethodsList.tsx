@@ -27,7 +27,7 @@ function useAvailableMethods(countryId: string, total: number) {
 
   useEffect(() => {
     const methods = Payments.getAllMethods(countryId, true);
-    // Naming the country may start a load of its own, which has to begin before the waiting does.
+    // Told the total, a method may start a fetch of its own, whose notice follows.
     for (const method of methods) method.isAvailable(countryId, total);
     const waiting = new Set(methods);
 

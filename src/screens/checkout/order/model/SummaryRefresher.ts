@@ -4,12 +4,12 @@ import { toast } from '@/runtime/toast';
 import { cartActions } from '@/store/cart/actions';
 import { orderActions } from '@/store/order/actions';
 import { sameId } from '@/utils/ids';
-import { fetchQuote } from './fetchQuote';
+import { fetchQuote, type Priced } from './fetchQuote';
 import { sendAnalyticsEvent } from './marketing';
 import type { Order } from './Order';
 import type { OrderSession } from './OrderSession';
 import { summaryRequest } from './requests';
-import type { OrderState, Quote } from './state';
+import type { OrderState } from './state';
 
 type RefreshOptions = {
   /** The shown summary stays while the new one is awaited. */
@@ -22,7 +22,7 @@ export const WITHOUT_CODE = { promocode: null, uncheck_promocode: true, adding_p
 
 /** Keeps the order priced. Refreshes may overlap, and only the newest one reports. */
 export class SummaryRefresher {
-  private newest = 0;
+  /** The newest refresh's request, which is also what tells that refresh from the others. */
   private asked?: OrderSummaryRequest;
 
   constructor(
@@ -45,50 +45,33 @@ export class SummaryRefresher {
     const { session } = this;
     const order = session.order.with(changes);
     const request = summaryRequest(order);
-    const number = ++this.newest;
     const hidden = options.preserveSummary ? {} : { quote_outdated: true, duties_calculated: false };
     this.asked = request;
     session.change({ ...changes, ...hidden, order_summary_loading: true });
-    void session.track(this.run(order, request, () => number === this.newest && session.isOpen, options));
+    void session.track(this.refresh(order, request, options).catch((error) => this.fail(request, error)));
   }
 
-  private async run(
-    order: Order,
-    wanted: OrderSummaryRequest,
-    isNewest: () => boolean,
-    { onRefused }: RefreshOptions,
-  ) {
-    const { dispatch, change } = this.session;
-    const price = async (request: OrderSummaryRequest) => ({
-      request,
-      answer: await dispatch(orderActions.getOrderSummary(request, true)),
-    });
+  private isNewest = (wanted: OrderSummaryRequest) => wanted === this.asked && this.session.isOpen;
 
-    try {
-      const request = await this.withOfferedGift(wanted);
-      let refusal: unknown;
-      const priced = await price(request).catch((error) => {
-        refusal = error;
-        if (!isNewest() || !this.isInFront()) throw error;
-        if (!onRefused)
-          return price({ ...request, code: undefined, gift: undefined, use_ostrel_club: false });
-        toast(error);
-        onRefused();
-        throw error;
-      });
-      if (!isNewest()) return;
-      const quote = await fetchQuote(dispatch, order, priced);
-      if (!isNewest()) return;
+  private async refresh(order: Order, wanted: OrderSummaryRequest, { onRefused }: RefreshOptions) {
+    const request = await this.withOfferedGift(wanted);
+    const first = await this.price(request).catch((refusal: unknown) => ({ refusal }));
+    if (!this.isNewest(wanted)) return;
+    if ('answer' in first) return this.complete(order, wanted, first);
 
-      const hasLostExtras =
-        refusal !== undefined && Boolean(request.code || request.gift || request.use_ostrel_club);
-      if (hasLostExtras) toast(refusal);
-      this.apply(quote, hasLostExtras ? { ...(request.code && WITHOUT_CODE), use_oc_points: false } : {});
-    } catch (error) {
-      if (!isNewest()) return;
-      if (this.isInFront()) toast(error);
-      change({ order_summary_loading: false });
+    if (!this.isInFront()) throw first.refusal;
+    if (onRefused) {
+      toast(first.refusal);
+      return onRefused();
     }
+    const second = await this.price({ ...request, code: undefined, gift: undefined, use_ostrel_club: false });
+    if (!this.isNewest(wanted)) return;
+    if (request.code || request.gift || request.use_ostrel_club) toast(first.refusal);
+    return this.complete(order, wanted, second, { ...(request.code && WITHOUT_CODE), use_oc_points: false });
+  }
+
+  private async price(request: OrderSummaryRequest): Promise<Priced> {
+    return { request, answer: await this.session.dispatch(orderActions.getOrderSummary(request, true)) };
   }
 
   private async withOfferedGift(request: OrderSummaryRequest) {
@@ -98,8 +81,16 @@ export class SummaryRefresher {
     return Number(info?.is_available) ? request : { ...request, gift: undefined };
   }
 
-  private apply(quote: Quote, changes: Partial<OrderState>) {
+  private async complete(
+    order: Order,
+    wanted: OrderSummaryRequest,
+    priced: Priced,
+    changes?: Partial<OrderState>,
+  ) {
     const { session } = this;
+    const quote = await fetchQuote(session.dispatch, order, priced);
+    if (!this.isNewest(wanted)) return;
+
     const remembered = quote.deliveryTypes.find(({ id }) =>
       sameId(id, session.preferences.delivery_method_id),
     );
@@ -111,5 +102,11 @@ export class SummaryRefresher {
       ...changes,
     });
     void sendAnalyticsEvent(session, 'summary');
+  }
+
+  private fail(wanted: OrderSummaryRequest, error: unknown) {
+    if (!this.isNewest(wanted)) return;
+    if (this.isInFront()) toast(error);
+    this.session.change({ order_summary_loading: false });
   }
 }

@@ -9,7 +9,7 @@ import { multiplyMoney, subtractMoney } from '@/utils/money';
 import type { Order } from './Order';
 import type { LineDiscount, Quote } from './state';
 
-type Priced = Pick<Quote, 'request' | 'answer'>;
+export type Priced = Pick<Quote, 'request' | 'answer'>;
 
 const codeScope = (request: OrderSummaryRequest) => pick(request, ['code', 'country_id', 'cart']);
 

@@ -49,20 +49,17 @@ export async function loadAllData(session: OrderSession) {
         usStates.length === 0 && dispatch(mainActions.getUsStates(false)),
         canadianStates.length === 0 && dispatch(mainActions.getUsStates(true)),
       ];
-  await Promise.all([...own, dispatch(orderActions.getPromoCodes())]);
+  await Promise.all([...own, dispatch(orderActions.getPromoCodes()), dispatch(orderActions.getShops())]);
   await ensureCountry(session);
   await restoreOwnCode(session);
 }
 
-/** The payment methods of a country, and the shops. */
+/** The payment methods of a country. */
 export async function loadDataForCountry(session: OrderSession, country: string) {
-  const shops = session.dispatch(orderActions.getShops());
   await prepareTpay(country);
   // All are kept: a method remembers the last total that it was asked about, which may be another order's.
   const methods = Payments.getAllMethods(country, true);
-  for (const method of methods) method.isAvailable(country);
   session.change({ paymentMethods: { ...session.order.state.paymentMethods, [country]: methods } });
-  await shops;
 }
 
 /** The cart's products in a country's prices. Without `onError` a failure is a toast. */
