@@ -187,6 +187,32 @@ test('a guest pays on delivery, and is asked for the address and a refund accoun
   });
 });
 
+test('a guest with a gift sees the missing fields at once, and a valid address clears the marks', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await sandbox.seed('inCart', cap.variantId);
+  await app.start({ link: ORDER, stored: { cart: { gift: { addr_to: 1, gift_note: 'For you' } } } });
+  const surname = page.getByRole('textbox', { name: 'Surname' });
+  const frameColour = () =>
+    surname.evaluate((field) => getComputedStyle(field.parentElement ?? field).borderTopColor);
+  await expect(summaryRow(page, 'Total')).toBeVisible();
+  const marked = await frameColour();
+  await surname.fill('Bór');
+  await expect.poll(frameColour).not.toBe(marked);
+  await surname.scrollIntoViewIfNeeded();
+  await capture('order-guest-gift');
+
+  await agree(page);
+  await placeOrder(page);
+  await expect(page.getByTestId('incomplete').first()).toBeVisible();
+  await fillGuestAddress(page);
+  await page.getByRole('textbox', { name: 'Phone number' }).blur();
+  await expect(page.getByTestId('incomplete')).toHaveCount(0);
+});
+
 test('an order to the United States needs a state, and its duties are shown before it is placed', async ({
   app,
   page,

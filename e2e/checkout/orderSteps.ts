@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, fillIn, pickOption } from '../account/steps';
+import { button, fillIn, heading, pickOption } from '../account/steps';
 
 /** Without parameters the order takes the whole cart. */
 export const ORDER = 'ostrel://navigate/order';
@@ -52,8 +52,28 @@ export async function fillCard(page: Page, number: string, cvv: string) {
 
 export const placeOrder = (page: Page) => button(page, 'Order with mandatory payment').click();
 
-export const approvePayment = (page: Page) =>
+export const decideOnSheet = (page: Page, name: 'Approve' | 'Decline' | 'Cancel') =>
   page
     .getByRole('alertdialog', { name: /Test payment/ })
-    .getByRole('button', { name: 'Approve' })
+    .getByRole('button', { name })
     .click();
+
+export const approvePayment = (page: Page) => decideOnSheet(page, 'Approve');
+
+/** Needs the false clock. Moves it past the minute that the status screen may give a payment. */
+export async function outwaitPayment(page: Page) {
+  await expect(heading(page, /Payment processing|Something's wrong/)).toBeVisible();
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 61_000);
+}
+
+export async function expectFailure(page: Page) {
+  await outwaitPayment(page);
+  await expect(heading(page, "Something's wrong")).toBeVisible();
+}
+
+/** Answers the question that comes before an order which may repeat an earlier one. */
+export async function answerAboutRepeat(page: Page, known: RegExp, answer: 'Cancel' | 'Place a new order') {
+  const question = page.getByRole('alertdialog').filter({ hasText: known });
+  await question.getByRole('button', { name: answer }).click();
+  await expect(question).toBeHidden();
+}

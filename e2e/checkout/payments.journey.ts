@@ -3,16 +3,12 @@ import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { testCards } from '@sandbox/payments/testCards';
 import { button, fillIn, heading } from '../account/steps';
 import { test } from '../support/journey';
-import { agree, choose, fillCard, ORDER, placeOrder } from './orderSteps';
+import { agree, choose, decideOnSheet, expectFailure, fillCard, ORDER, placeOrder } from './orderSteps';
 
 type Decision = 'Approve' | 'Decline' | 'Cancel';
 type Way = (page: Page, decision: Decision) => Promise<void>;
 
-const onSheet: Way = (page, name) =>
-  page
-    .getByRole('alertdialog', { name: /Test payment/ })
-    .getByRole('button', { name })
-    .click();
+const onSheet: Way = decideOnSheet;
 
 const onPage: Way = async (page, decision) => {
   const frame = page.frameLocator('iframe');
@@ -45,18 +41,11 @@ async function order(page: Page, method: RegExp) {
   await placeOrder(page);
 }
 
-/** The status screen gives a payment up to a minute before it calls it failed. */
-async function expectFailure(page: Page) {
-  await expect(heading(page, /Payment processing|Something's wrong/)).toBeVisible();
-  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 61_000);
-  await expect(heading(page, "Something's wrong")).toBeVisible();
-}
-
 test.beforeEach(({ sandbox }) => sandbox.seed('inCart', sampleProduct('cheap').variantId));
 
 for (const [platform, wallet] of PLATFORMS) {
   for (const [key, name, decide] of [wallet, ...METHODS]) {
-    test(`${key} on ${platform} is declined, cancelled and approved for one order`, async ({
+    test(`${key} on ${platform} is cancelled, fails for a new order, and is paid again`, async ({
       app,
       page,
       sandbox,
@@ -68,16 +57,28 @@ for (const [platform, wallet] of PLATFORMS) {
       await page.clock.install();
       await app.start({ loggedIn: true, platform });
 
-      for (const decision of ['Decline', 'Cancel', 'Approve'] as const) {
-        await app.open(ORDER);
-        await order(page, name);
-        await decide(page, decision);
-        if (decision === 'Approve') await expect(heading(page, 'Payment was successful')).toBeVisible();
-        else await expectFailure(page);
-        if (key === 'tpay_blik' && platform === 'android') await capture(`payment-${decision.toLowerCase()}`);
-        await button(page, 'Close').click();
-      }
-      expect(await sandbox.seed('orderPayments')).toMatchObject([{ method: key, payment: 'paid' }]);
+      await app.open(ORDER);
+      await order(page, name);
+      await decide(page, 'Cancel');
+      await expectFailure(page);
+      await button(page, 'Close').click();
+
+      // After a cancel the same goods are a new order, with no question.
+      await app.open(ORDER);
+      await order(page, name);
+      // Tpay never tells the app of a decline, so its order is cancelled once more.
+      await decide(page, key.startsWith('tpay') ? 'Cancel' : 'Decline');
+      await expectFailure(page);
+      await expect(button(page, name)).toBeVisible();
+      if (key === 'tpay_blik' && platform === 'android') await capture('payment-failed');
+
+      await button(page, name).click();
+      await decide(page, 'Approve');
+      await expect(heading(page, 'Payment was successful')).toBeVisible();
+      expect(await sandbox.seed('orderPayments')).toMatchObject([
+        { method: key, payment: 'awaiting' },
+        { method: key, payment: 'paid' },
+      ]);
     });
   }
 }

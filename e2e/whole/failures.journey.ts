@@ -3,9 +3,10 @@ import type { SandboxControl } from '@sandbox/control/client';
 import type { Target } from '@sandbox/control/interference';
 import { sampleAccounts } from '@sandbox/data/sampleAccounts';
 import { testCards } from '@sandbox/payments/testCards';
-import { answerAlert, button, heading, logIn } from '../account/steps';
+import { button, heading, logIn } from '../account/steps';
 import {
   agree,
+  answerAboutRepeat,
   approvePayment,
   choose,
   fillCard,
@@ -156,10 +157,14 @@ test.describe('with a bag in the cart', () => {
     await app.start({ link: ORDER });
     await fillGuestAddress(page);
     await fillOrder(page);
+    async function orderAgain() {
+      await placeOrder(page);
+      await answerAboutRepeat(page, /got no answer/, 'Place a new order');
+    }
     await underEachFault(
       sandbox,
       'order:post',
-      () => placeOrder(page),
+      (nth) => (nth === 0 ? placeOrder(page) : orderAgain()),
       async (nth) => {
         await expect(page.getByRole('alert')).toContainText(nth === 0 ? 'server failed' : 'couldn’t confirm');
         await expect(loaders(page)).toHaveCount(0);
@@ -168,7 +173,7 @@ test.describe('with a bag in the cart', () => {
     );
     await capture('failed-order');
 
-    await placeOrder(page);
+    await orderAgain();
     await approvePayment(page);
     await expectOnePaidOrder(page, sandbox);
     expect((await sandbox.requests('order:post')).at(-1)?.params).toMatchObject({
@@ -176,36 +181,15 @@ test.describe('with a bag in the cart', () => {
     });
   });
 
-  test('a guest whose order lost its answer is shown that order, and asked before another', async ({
-    app,
-    page,
-    sandbox,
-    capture,
-  }) => {
-    await sandbox.fault('order:post', { drop: true, takesEffect: true });
-    await app.start({ link: ORDER });
-    await fillGuestAddress(page);
-    await fillOrder(page);
-    await placeOrder(page);
-    await expect(shown(page, '#50001')).toBeVisible();
-
-    await button(page, 'Close').click();
-    await app.open(ORDER);
-    await fillGuestAddress(page);
-    await fillOrder(page);
-    await placeOrder(page);
-    await expect(page.getByRole('alertdialog')).toContainText('already placed order #50001');
-    await capture('second-order');
-    await answerAlert(page, 'Cancel');
-    await expect(loaders(page)).toHaveCount(0);
-    expect(await sandbox.requests('order:post')).toHaveLength(1);
-  });
-
   for (const [key, name, target] of [
     ['tpay_blik', 'BLIK', '/tpay/transactions'],
     ['cards_adyen', /card/i, 'adyen:post:id'],
   ] as const) {
-    test(`an order is paid, and placed once, after ${target} has failed`, async ({ app, page, sandbox }) => {
+    test(`the goods are ordered anew and paid once after ${target} has failed`, async ({
+      app,
+      page,
+      sandbox,
+    }) => {
       await sandbox.seed('paymentMethods', { enabled_methods: [key] });
       await app.start({ loggedIn: true });
       async function order() {
@@ -222,14 +206,16 @@ test.describe('with a bag in the cart', () => {
           // The card's sheet opens only after the call that fails.
           if (key === 'tpay_blik') await approvePayment(page);
         },
-        async () => {
-          await expect(shown(page, '#50001')).toBeVisible();
+        async (nth) => {
+          await expect(shown(page, `#${50_001 + nth}`)).toBeVisible();
           await button(page, 'Close').click();
         },
       );
       await order();
       await approvePayment(page);
-      await expectOnePaidOrder(page, sandbox);
+      await expect(heading(page, WORDS.en.paid)).toBeVisible();
+      const orders = await sandbox.seed('orderPayments');
+      expect(orders.filter(({ payment }) => payment === 'paid')).toMatchObject([{ id: 50_004 }]);
     });
   }
 
@@ -289,15 +275,10 @@ test.describe('with a bag in the cart', () => {
     await expectOnePaidOrder(page, sandbox);
   });
 
-  test('a payment whose status is unknown is asked about again, and its goods are not bought twice', async ({
-    app,
-    page,
-    sandbox,
-    capture,
-  }) => {
+  test('a payment whose status is unknown is asked about again', async ({ app, page, sandbox, capture }) => {
     await page.clock.install();
     await app.start({ link: ORDER, loggedIn: true });
-    await fillOrder(page);
+    await fillOrder(page, 'Google Pay');
     await placeOrder(page);
     await underEachFault(
       sandbox,
@@ -311,14 +292,7 @@ test.describe('with a bag in the cart', () => {
     );
     await capture('failed-status');
 
-    await sandbox.fault('cart:delete', FAULTS.failed);
     await retryButton(page).click();
-    await expect(heading(page, WORDS.en.paid)).toBeVisible();
-    await sandbox.waitForRequest('cart:delete');
-    await button(page, 'Close').click();
-    await app.open(ORDER);
-    await fillOrder(page);
-    await placeOrder(page);
     await expectOnePaidOrder(page, sandbox);
   });
 });

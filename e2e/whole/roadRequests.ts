@@ -59,7 +59,6 @@ export const ASIDES: Record<string, Target[]> = {
     'promoCode:get',
     'shop:get',
     'partnerProgramFoundations:get',
-    'lastMobileOrder:get',
     'orderStatusHistory:get:id',
     'hotelPromoCode:get',
     'cart:delete',

@@ -43,9 +43,12 @@ export function stepsOf({ createdAt, payment, method, stage, returned }: Order):
 export const deliveredAt = (order: Order) =>
   order.stage === 'delivered' ? hoursAfter(order.createdAt, STAGES[2].hours) : undefined;
 
-export const isRejected = ({ payment, stage }: Order) => payment === 'failed' && !stage;
+const isDeclined = ({ payment, stage }: Order) => payment === 'failed' && !stage;
+
+/** A declined order can be paid again for an hour. Then the store gives it up. */
+export const isRejected = (order: Order) => isDeclined(order) && hoursAfter(order.createdAt, 1) < new Date();
 
 export function statusOf(order: Order): Text {
-  if (isRejected(order)) return text('Payment declined', 'Płatność odrzucona');
+  if (isDeclined(order)) return text('Payment declined', 'Płatność odrzucona');
   return stepsOf(order).findLast(({ at }) => at)?.name ?? text('New', 'Nowe');
 }

@@ -19,13 +19,13 @@ const channels: TpayChannel[] = [
   channel('83', 'PayPo', 10, 3000),
 ];
 
+/** Like the SDK, it tells the app only that the transaction exists. Only the store hears how it ends. */
 function transact(c: WebContext): TpayResult {
   const input = inputOf(c);
   const order = findOrderOfSession(c.var.device, input.text('hiddenDescription', ''));
   if (order) checkCharge(order, toMinor(input.number('amount')));
-  return settle(order, input.text('decision'))
-    ? { type: 'paymentCompleted', transactionId: `TR-${order?.id ?? 'TEST'}` }
-    : { type: 'methodCallError', message: 'The payment was declined' };
+  settle(order, input.text('decision'));
+  return { type: 'paymentCreated', transactionId: `TR-${order?.id ?? 'TEST'}` };
 }
 
 export function tpay(app: WebApp) {

@@ -31,6 +31,10 @@ export const payments = defineArea({
 
     orderPaid: (device: Device, id: Id) => markPaid(requireOrder(device, id)),
 
+    orderCancelled(device: Device, id: Id) {
+      requireOrder(device, id).stage = 'cancelled';
+    },
+
     orderPayments: (device: Device) =>
       placedOrders(device).map(({ id, method, due, payment }) => ({ id, method, due, payment })),
   },

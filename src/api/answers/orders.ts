@@ -87,6 +87,7 @@ function orderRecord(order: WireOrder, index: number): OrderRecord {
     date_diff: daysSince(created_at),
     status_text: text(status),
     status_text_color: statusColor(order),
+    ...((Number(is_cancelled) || Number(is_rejected)) > 0 && { is_closed: true }),
     payment_method: getPaymentMethod(order),
     address: userAddress(delivery_address),
     ...(items && { items: entries<WireOrderItem>(items).map(orderItem) }),

@@ -208,6 +208,7 @@ export class ShopApiClient {
   private _onResponseError({ status = 0, config: { endpoint = '' } }: RequestRecord) {
     if (status === 401) return this._executeDirective(endpoint === 'authLogout' ? 'token.refresh' : 'logout');
     if (status === 410) return this._executeDirective('token.refresh');
+    if (status >= 500) this._trigger('server_error', endpoint);
     if (status === 0 || (status >= 500 && status <= 599)) return this._checkApiConnection(endpoint);
     return undefined;
   }

@@ -33,6 +33,8 @@ export type ApiEvents = {
   offline: [online: false];
   do_logout: [];
   update_app: [];
+  /** A request was answered with a status of 500 or more. */
+  server_error: [endpoint: string];
   server_unavailable: [];
   invalid_country: [];
 };

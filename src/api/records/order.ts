@@ -44,6 +44,8 @@ export type OrderRecord = Omit<
   date_diff: number;
   status_text: string;
   status_text_color: string | null;
+  /** Present when the store has cancelled or rejected the order. */
+  is_closed?: true;
   /** The display text. */
   payment_method: string;
   address: UserAddress;

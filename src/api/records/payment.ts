@@ -14,6 +14,8 @@ export type CheckoutData = {
   order_data: CreatedOrder;
   /** The payer's. */
   address?: Partial<WireAddress> | null;
+  /** By the phone's clock: the store's dates name no time zone. */
+  placed_at?: number;
 };
 
 export type CardFormValues = { owner: string; number: string; month: string; year: string; cvv: string };

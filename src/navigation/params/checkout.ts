@@ -24,7 +24,7 @@ export type PaymentStatusParams = {
   /** The cart's gift cards that the order buys. */
   wku_ids?: Id[];
   checkout_data?: CheckoutData;
-  /** The id of the method's record, or the method's key. */
+  /** The method's key. The id of its record serves too, but not to pay again. */
   payment_method_id?: Id;
 };
 

@@ -3,18 +3,15 @@ import type { OrderCreateRequest, WireDeliveryType } from '@/api/wire/checkout';
 import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
 import { constants } from '@/config/constants';
 import { _ } from '@/i18n/translate';
-import { createOrder } from '@/payments/createOrder';
-import { checkoutDataOf } from '@/payments/orderRecords';
+import { createOrder } from '@/payments/ordering/createOrder';
+import { checkoutDataOf } from '@/payments/ordering/payOrder';
 import type { Payment } from '@/payments/Payment';
 import { orderActions } from '@/store/order/actions';
 import type { AppThunk } from '@/store/thunk';
 import type { Id } from '@/utils/ids';
-import { addMoney } from '@/utils/money';
 import { getAddress, orderContext } from './quickOffer';
 
 export type QuickGoods = QuickPayButtonProps['prod'];
-
-export type QuickOrder = { checkout: CheckoutData; isPayable: boolean };
 
 export const priceOf = (prod: QuickGoods) => ('price' in prod ? prod.price : undefined);
 
@@ -44,7 +41,7 @@ export function quickOrderRequest(
 
 /** Orders one piece, or a gift card, to the main address by the default delivery. Ends as `createOrder` does. */
 export const placeQuickOrder =
-  (prod: QuickGoods, method: Payment): AppThunk<QuickOrder | undefined> =>
+  (prod: QuickGoods, method: Payment): AppThunk<CheckoutData | undefined> =>
   async (dispatch, getState) => {
     const address = getAddress(getState());
     const context = orderContext(getState(), priceOf(prod));
@@ -53,8 +50,6 @@ export const placeQuickOrder =
     );
     if (!delivery || !address) throw _('alerts.general_error');
 
-    const request = quickOrderRequest(prod, delivery, address.id, method);
-    const total = addMoney(priceOf(prod) ?? 0, delivery.price);
-    const placed = await createOrder(dispatch, request, { address, total });
-    return placed && { checkout: checkoutDataOf(placed.order, address), isPayable: placed.isPayable };
+    const order = await dispatch(createOrder(quickOrderRequest(prod, delivery, address.id, method)));
+    return order && checkoutDataOf(order, address);
   };

@@ -3,45 +3,27 @@ import { alert } from '@/components/modals/alertShortcuts';
 import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
 import { productToggleActions } from '@/components/product/toggles/productToggleActions';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { PaymentStatusParams } from '@/navigation/params/checkout';
-import { IN_PROGRESS } from '@/payments/attempt';
-import { successStatusOf } from '@/payments/orderRecords';
+import { payOrder } from '@/payments/ordering/payOrder';
 import type { Payment } from '@/payments/Payment';
 import { getStore } from '@/store/store';
-import { placeQuickOrder, type QuickOrder } from './quickOrder';
-
-type Result = Pick<PaymentStatusParams, 'msg' | 'status'>;
+import { placeQuickOrder } from './quickOrder';
 
 const STATUS_DELAY = 250;
 
-/** Shared by all buttons: a second press, on whichever of them, must not make a second order. */
+/** Shared by all buttons: a second press, on whichever of them, must not start a second purchase. */
 let isPurchasing = false;
 
-/** A cancelled payment has no result. */
-const pay = (method: Payment, { checkout, isPayable }: QuickOrder) =>
-  new Promise<Result | undefined>((resolve) => {
-    if (!isPayable) return resolve({ status: 'failed' });
-    if (Number(checkout.amount) === 0) return resolve({ status: 'in_progress', msg: IN_PROGRESS });
-    method.initCheckout(
-      checkout,
-      (msg) => resolve({ status: successStatusOf(msg), msg }),
-      () => resolve(undefined),
-      (msg) => resolve({ status: 'failed', msg }),
-    );
-  });
-
 async function buy({ prod }: QuickPayButtonProps, method: Payment) {
-  const placed = await getStore().dispatch(placeQuickOrder(prod, method));
-  if (!placed) return;
-  const payment_method_id = method.getPaymentId();
-  const result = await pay(method, placed);
-  if (!result) return;
+  const checkout_data = await getStore().dispatch(placeQuickOrder(prod, method));
+  if (!checkout_data) return;
+  const report = await payOrder(method, checkout_data);
+  if (report.status === 'canceled') return;
   await delay(STATUS_DELAY);
   NavigationService.navigate('payment_status', {
-    ...result,
-    order: placed.checkout.order_data,
-    checkout_data: placed.checkout,
-    payment_method_id,
+    ...report,
+    order: checkout_data.order_data,
+    checkout_data,
+    payment_method_id: method.getId(),
   });
 }
 

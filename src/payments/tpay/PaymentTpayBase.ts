@@ -21,6 +21,7 @@ function handleResult(result: TpayResult, attempt: Attempt) {
   switch (result.type) {
     case 'paymentCompleted':
       return attempt.onPaymentSuccess(result.transactionId);
+    // The SDK answers once, so nothing follows this: the store's server tells how the payment ends.
     case 'paymentCreated':
       return attempt.onPaymentSuccess(IN_PROGRESS);
     case 'paymentCancelled':

@@ -51,14 +51,16 @@ export const order = {
       promocode_is_invalid: 'The entered code is invalid',
       status_unknown: 'We couldn’t check your payment. Please don’t order again until you know how it ended.',
       total_changed: 'The total has changed. Please check it and place your order again.',
-      unconfirmed:
-        'We couldn’t confirm your order. Please try again: we will first check whether it was placed.',
+      unconfirmed: 'We couldn’t confirm your order. It may have been placed, so please check your email.',
+      under_way: 'Your previous order is still being placed. Please wait a moment.',
     },
     again: {
       confirm: 'Place a new order',
-      placed: 'You have already placed order #%s for these products. Do you want to place another one?',
+      unanswered:
+        'Your last order for these products got no answer, and may have been placed. Please look for its confirmation in your email. Do you want to place another one?',
       unconfirmed:
-        'We can’t check whether your order was placed. Please look for its confirmation in your email before you place another one.',
+        'You have already placed order #%s for these products. Its payment is not confirmed yet, and you may have been charged. Do you want to place another one?',
+      cod: 'You have already placed order #%s for these products, to be paid on delivery. Do you want to place another one?',
     },
     extra_offer_hotels: {
       desc: 'A surprise for you: a **%s%** discount code for stays at Aurelia Hotels.\nThe offer is valid until **%s**.\nVisit **aurelia-hotels.example**, choose a hotel and enter this code in the cart:',

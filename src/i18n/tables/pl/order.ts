@@ -52,14 +52,16 @@ export const order = {
       status_unknown:
         'Nie udało się sprawdzić płatności. Nie zamawiaj ponownie, dopóki nie poznasz jej wyniku.',
       total_changed: 'Kwota zamówienia się zmieniła. Sprawdź ją i złóż zamówienie ponownie.',
-      unconfirmed:
-        'Nie udało się potwierdzić zamówienia. Spróbuj ponownie: najpierw sprawdzimy, czy zostało złożone.',
+      unconfirmed: 'Nie udało się potwierdzić zamówienia. Mogło zostać złożone, więc sprawdź swoją pocztę.',
+      under_way: 'Poprzednie zamówienie jest jeszcze składane. Poczekaj chwilę.',
     },
     again: {
       confirm: 'Złóż nowe zamówienie',
-      placed: 'Masz już zamówienie nr %s na te produkty. Czy chcesz złożyć kolejne?',
+      unanswered:
+        'Ostatnie zamówienie na te produkty pozostało bez odpowiedzi i mogło zostać złożone. Poszukaj potwierdzenia w swojej poczcie. Czy chcesz złożyć kolejne?',
       unconfirmed:
-        'Nie możemy sprawdzić, czy zamówienie zostało złożone. Zanim złożysz kolejne, poszukaj potwierdzenia w swojej poczcie.',
+        'Masz już zamówienie nr %s na te produkty. Jego płatność nie jest jeszcze potwierdzona, a środki mogły zostać pobrane. Czy chcesz złożyć kolejne?',
+      cod: 'Masz już zamówienie nr %s na te produkty, płatne przy odbiorze. Czy chcesz złożyć kolejne?',
     },
     extra_offer_hotels: {
       desc: 'Mamy dla Ciebie niespodziankę: kod rabatowy **-%s%** na pobyt w hotelach Aurelia.\nOferta jest ważna do **%s**.\nWejdź na **aurelia-hotels.example**, wybierz hotel i wpisz w koszyku ten kod:',

@@ -8,7 +8,6 @@ import { useTopBarButton } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import type { ScreenProps } from '@/navigation/params/routeParams';
-import type { Payment } from '@/payments/Payment';
 import { report } from '@/store/call/report';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
@@ -33,8 +32,7 @@ function paramsOf(props: ScreenProps<'payment_status'>): PaymentStatusParams {
 }
 
 export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
-  const params = paramsOf(props);
-  const { state, view, fetchStatus, showLoading } = useOrderStatus(params);
+  const { params, state, view, fetchStatus, doPayment } = useOrderStatus(paramsOf(props));
   const { outcome } = view;
   const devRecords = useDevRecords(params, state, view);
   const [cannotDraw, setCannotDraw] = useState(false);
@@ -44,13 +42,6 @@ export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
   useTopBarButton('closeModal', () =>
     isInModal ? NavigationService.closeAllModals() : NavigationService.back(),
   );
-
-  function doPayment(method: Payment) {
-    if (!params.checkout_data) return;
-    showLoading();
-    const askAgain = () => fetchStatus();
-    method.initCheckout(params.checkout_data, askAgain, askAgain);
-  }
 
   function onDrawingFailure(error: unknown) {
     report(error, { params });

@@ -3,6 +3,12 @@ import { fake_order_data } from '@/payments/testCheckout';
 import { canPayAgain, chooseView, initialStatus, isCashOnDelivery, type StatusState } from './statusRules';
 
 const unpaid = { is_paid: false, statuses: [{ key: 'new', date: null }] };
+const payable = { ...initialStatus, ...unpaid, is_open: true };
+const declined: PaymentStatusParams = {
+  status: 'failed',
+  payment_method_id: 'paypal',
+  checkout_data: { ...fake_order_data, placed_at: Date.now() },
+};
 
 test.each<[PaymentStatusParams, Partial<StatusState>, number, string, number?]>([
   [{ status: 'failed' }, { ...unpaid, is_paid: true }, 1, 'success', undefined],
@@ -13,6 +19,7 @@ test.each<[PaymentStatusParams, Partial<StatusState>, number, string, number?]>(
   [{ status: 'success' }, unpaid, 59, 'in_progress', 10_000],
   [{ status: 'success' }, unpaid, 61, 'failed', undefined],
   [{ status: 'success', payment_method_id: 'paypal' }, unpaid, 3600, 'in_progress', 10_000],
+  [{ status: 'in_progress', payment_method_id: 'tpay_blik' }, unpaid, 3600, 'in_progress', 10_000],
   [{ status: 'success' }, { errors: ['a', 'a'] }, 5, 'in_progress', 3000],
   [{ status: 'success' }, { errors: ['a', 'a', 'a'] }, 5, 'unknown', undefined],
 ])('%j with %j after %d s is %s', (params, state, seconds, outcome, pollIn) => {
@@ -28,9 +35,17 @@ test.each([
   ['cod', 1, false],
   [undefined, 1, false],
 ])('paying again by %s after %d minutes: %s', (payment_method_id, minutes, isOffered) => {
-  const placed = new Date(Date.now() - minutes * 60_000).toLocaleString('sv');
-  const state = { ...initialStatus, is_paid: false, statuses: [{ key: 'new', date: placed }] };
-  expect(canPayAgain({ payment_method_id, checkout_data: fake_order_data }, state)).toBe(isOffered);
+  const checkout_data = { ...fake_order_data, placed_at: Date.now() - minutes * 60_000 };
+  expect(canPayAgain({ ...declined, payment_method_id, checkout_data }, payable)).toBe(isOffered);
+});
+
+test.each<[PaymentStatusParams, Partial<StatusState>]>([
+  [{ status: 'success' }, {}],
+  [{ status: 'in_progress' }, {}],
+  [{}, { is_open: false }],
+  [{}, { is_paid: true }],
+])('paying again is not offered for %j with %j', (params, state) => {
+  expect(canPayAgain({ ...declined, ...params }, { ...payable, ...state })).toBe(false);
 });
 
 test('cash on delivery is confirmed only for an order that the app has placed', () => {

@@ -2,8 +2,7 @@ import type { OrderStatusEntry } from '@/api/records/order';
 import { constants } from '@/config/constants';
 import { _, hasTranslation, translateDynamic } from '@/i18n/translate';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
-import { isRepeatable, RETRY_WINDOW } from '@/payments/orderRecords';
-import { convertToDate } from '@/utils/dates';
+import { hasFailed } from '@/payments/ordering/payOrder';
 
 export type StatusState = {
   /** The order's history, oldest first. */
@@ -12,6 +11,8 @@ export type StatusState = {
   loading: boolean;
   /** Null while the server has given no verdict. */
   is_paid: boolean | null;
+  /** The store has said that the order is neither cancelled nor rejected. */
+  is_open: boolean;
   errors: string[];
 };
 
@@ -20,6 +21,7 @@ export const initialStatus: StatusState = {
   status: null,
   loading: false,
   is_paid: null,
+  is_open: false,
   errors: [],
 };
 
@@ -36,7 +38,10 @@ export type StatusView = {
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const MAX_ERRORS = 2;
+const RETRY_WINDOW = 14 * MINUTE;
 const SLOW_METHODS = ['1008', 'adyen'];
+/** PayPal may take hours to confirm. Tpay's only report comes while the shopper is still paying on its sheet. */
+const LATE_METHODS = /^(paypal$|tpay_)/;
 
 function shouldWait({ payment_method_id }: PaymentStatusParams, { errors }: StatusState, elapsed: number) {
   const waitTime = SLOW_METHODS.includes(String(payment_method_id)) ? MINUTE : 10 * SECOND;
@@ -49,8 +54,8 @@ function isPending(
   elapsed: number,
 ) {
   if (status !== 'success' && status !== 'in_progress') return false;
-  const isPayPal = payment_method_id === 'paypal';
-  return statuses.length > 0 ? elapsed <= (isPayPal ? 1440 : 1) * MINUTE : isPayPal;
+  const isLate = LATE_METHODS.test(String(payment_method_id));
+  return statuses.length > 0 ? elapsed <= (isLate ? 1440 : 1) * MINUTE : isLate;
 }
 
 function describeStatus({ statuses: [first], status, is_paid }: StatusState) {
@@ -63,7 +68,7 @@ function describeStatus({ statuses: [first], status, is_paid }: StatusState) {
     : { statusText: _('order.order_statuses.title.new'), untranslatedStatus: first.key };
 }
 
-/** What to show `elapsed` milliseconds after opening. Only the server's word makes a success or a failure. */
+/** What to show `elapsed` milliseconds after the payment's report. Only the server's word makes a success or a failure. */
 export function chooseView(params: PaymentStatusParams, state: StatusState, elapsed: number): StatusView {
   if (state.is_paid) return { outcome: 'success', ...describeStatus(state) };
   if (shouldWait(params, state, elapsed))
@@ -78,12 +83,16 @@ export function chooseView(params: PaymentStatusParams, state: StatusState, elap
   return { outcome: state.errors.length > 0 ? 'unknown' : 'in_progress' };
 }
 
-/** Only a method named by its key can be started again, and only while the order is fresh. */
-export function canPayAgain({ payment_method_id, checkout_data }: PaymentStatusParams, state: StatusState) {
-  const method = String(payment_method_id ?? '');
-  const placed = state.statuses[0]?.date;
-  const isStale = placed && Date.now() - convertToDate(placed).getTime() > RETRY_WINDOW;
-  return Boolean(checkout_data) && isRepeatable(method) && !isStale && !state.is_paid && !state.loading;
+/** A payment reported as approved may still be confirmed, so only a failed one is ever started again. */
+export function isRepeatable(params: PaymentStatusParams) {
+  const key = String(params.payment_method_id ?? '');
+  const canRestart = /^\D/.test(key) && key !== 'p24_cards' && key !== constants.PAYMENT_COD.NAME;
+  return hasFailed(params) && Boolean(params.checkout_data) && canRestart;
+}
+
+export function canPayAgain(params: PaymentStatusParams, state: StatusState) {
+  const isStale = Date.now() - (params.checkout_data?.placed_at ?? 0) > RETRY_WINDOW;
+  return isRepeatable(params) && state.is_open && !isStale && !state.is_paid && !state.loading;
 }
 
 /** No link carries `checkout_data`, so only an order that the app has just placed passes. */

@@ -1,61 +1,43 @@
 import { debounce } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
-import { forgetOrder } from '@/payments/earlierOrder';
+import { hasFailed, type PaymentReport } from '@/payments/ordering/payOrder';
+import { recentOrders } from '@/payments/ordering/recentOrders';
+import type { Payment } from '@/payments/Payment';
 import { report } from '@/store/call/report';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { orderActions } from '@/store/order/actions';
-import type { AppThunk } from '@/store/thunk';
-import type { Id } from '@/utils/ids';
+import { askServer } from './askServer';
 import { clearCartData } from './clearCartData';
-import { chooseView, initialStatus, type StatusState } from './statusRules';
+import { payAgain } from './payAgain';
+import { chooseView, initialStatus } from './statusRules';
 
 const DEBOUNCE = 750;
 
-const askServer =
-  (id?: Id): AppThunk<Pick<StatusState, 'statuses' | 'status' | 'is_paid'>> =>
-  async (dispatch) => {
-    if (!id) throw 'Order not found';
-    const current = await dispatch(orderActions.getStatus(id, true));
-    const history = await dispatch(orderActions.getStatusTimeline(id, true)).catch((error) => {
-      // A payment that is confirmed stays so without its history.
-      if (!Number(current.is_paid)) throw error;
-    });
-    return {
-      statuses: history?.statuses ?? [],
-      status: current.statuses?.[0] ?? null,
-      is_paid: Boolean(Number(current.is_paid)),
-    };
-  };
-
 /** Follows an order until it is paid or has failed, and then cleans the cart. Paid is final. */
-export function useOrderStatus(params: PaymentStatusParams) {
+export function useOrderStatus(opening: PaymentStatusParams) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(({ user }) => user.authenticated);
-  const [openedAt] = useState(Date.now);
+  /** A payment approved on this screen replaces the report that opened it, and the waiting starts anew. */
+  const [latest, setLatest] = useState<{ at: number; report?: PaymentReport }>(() => ({ at: Date.now() }));
+  const params = { ...opening, ...latest.report };
   const [state, setState] = useState(initialStatus);
-  const [lastPollAt, setLastPollAt] = useState(openedAt);
+  const [lastPollAt, setLastPollAt] = useState(latest.at);
   const [debounced] = useState(() => debounce((run: () => unknown) => run(), DEBOUNCE));
   /** What the requests that the debounce has joined ask for between them. */
   const asked = useRef({ isVisible: false, completions: [] as (() => void)[] });
   const cleaning = useRef(Promise.resolve(false));
-  const view = chooseView(params, state, Date.now() - openedAt);
-
-  /** While its goods are still in the cart, the order is remembered, so that they are not bought again. */
-  async function cleanUp() {
-    const isClean = await dispatch(clearCartData(params));
-    if (isClean) forgetOrder(params.order?.id);
-    return isClean;
-  }
+  const isPaying = useRef(false);
+  const view = chooseView(params, state, Date.now() - latest.at);
 
   async function runFetch() {
     const { isVisible, completions } = asked.current;
     asked.current = { isVisible: false, completions: [] };
     if (isVisible) setState((held) => ({ ...(held.is_paid ? held : initialStatus), loading: true }));
     try {
-      const answer = await dispatch(askServer(params.order?.id));
+      const answer = await dispatch(askServer(params));
       setState((held) => ({ ...held, ...((answer.is_paid || !held.is_paid) && answer), loading: false }));
-      if (answer.is_paid) cleaning.current = cleaning.current.then((isClean) => isClean || cleanUp());
+      if (answer.is_paid)
+        cleaning.current = cleaning.current.then((isClean) => isClean || dispatch(clearCartData(params)));
     } catch (error) {
       setState((held) =>
         held.is_paid
@@ -97,6 +79,20 @@ export function useOrderStatus(params: PaymentStatusParams) {
     if (view.untranslatedStatus) reportStatus(view.untranslatedStatus);
   }, [view.untranslatedStatus]);
 
-  const showLoading = () => setState((held) => ({ ...held, loading: true }));
-  return { state, view, fetchStatus, showLoading };
+  const paidId = state.is_paid ? params.order?.id : undefined;
+  useEffect(() => {
+    if (paidId) void recentOrders.forget(paidId);
+  }, [paidId]);
+
+  async function doPayment(method: Payment) {
+    if (isPaying.current) return;
+    isPaying.current = true;
+    setState((held) => ({ ...held, loading: true }));
+    const outcome = await dispatch(payAgain(params, method));
+    isPaying.current = false;
+    if (outcome && !hasFailed(outcome)) setLatest({ at: Date.now(), report: outcome });
+    fetchStatus();
+  }
+
+  return { params, state, view, fetchStatus, doPayment };
 }

@@ -31,6 +31,10 @@ const countriesOf = (order: Order) =>
     .getDeliveryCountries()
     .filter(({ country_id }) => order.inputs.gift?.addr_to !== 1 || order.isCountryWith('GIFT', country_id));
 
+/** A gift to the payer's own address is not priced until there is an address. */
+const hasGift = (order: Order) =>
+  Boolean(order.state.quote?.request.gift) || (order.inputs.gift?.addr_to === 1 && order.hasNewProducts());
+
 export function GuestAddressForm({ order, checkout, ref }: SectionProps & { ref: Ref<GuestFormHandle> }) {
   const form = useRef<FormHandle<Fields>>(null);
   const { usStates, canadianStates } = order.inputs;
@@ -40,6 +44,7 @@ export function GuestAddressForm({ order, checkout, ref }: SectionProps & { ref:
   const isOffered = countries.some(({ country_id }) => country_id === countryId);
   const form_key = isLoaded && isOffered ? `${countryId}:${countries.length}` : undefined;
   const canCheckPhone = Boolean(useOnDemand(phoneRules).module);
+  const marksMistakes = order.state.mark_invalid || hasGift(order);
 
   function typedAddress() {
     const values = form.current?.getInputKeyValuePairs();
@@ -47,9 +52,8 @@ export function GuestAddressForm({ order, checkout, ref }: SectionProps & { ref:
   }
 
   // Once mistakes are marked, each mark follows its field.
-  const reportValidity = () =>
-    checkout.setGuestFormValid(Boolean(form.current?.isValid(order.state.mark_invalid)));
-  const saveIfValid = () => form.current?.isValid(false) && checkout.saveGuestAddress(typedAddress());
+  const reportValidity = () => checkout.setGuestFormValid(Boolean(form.current?.isValid(marksMistakes)));
+  const saveIfValid = () => form.current?.isValid(false) && checkout.acceptGuestAddress(typedAddress());
 
   const moveToFirstCountry = useEffectEvent(() =>
     checkout.saveGuestAddress({ ...typedAddress(), ...NO_PLACE, country_id: countries[0]?.country_id }),
@@ -58,10 +62,10 @@ export function GuestAddressForm({ order, checkout, ref }: SectionProps & { ref:
     if (isLoaded && !isOffered) moveToFirstCountry();
   }, [isLoaded, isOffered]);
 
-  const checkNewForm = useEffectEvent(reportValidity);
+  const checkForm = useEffectEvent((_marksMistakes: boolean) => reportValidity());
   useEffect(() => {
-    if (form_key && canCheckPhone) checkNewForm();
-  }, [form_key, canCheckPhone]);
+    if (form_key && canCheckPhone) checkForm(marksMistakes);
+  }, [form_key, canCheckPhone, marksMistakes]);
 
   useImperativeHandle(ref, () => ({
     commit() {

@@ -10,9 +10,10 @@ import type { SectionProps } from './types';
 /** The amounts, the agreements and the button that places the order. */
 export function OrderFooter({ order, checkout }: SectionProps) {
   const [isCalculating, setCalculating] = useState(false);
-  const { order_summary_loading } = order.state;
   const info = order.getOrderInfo();
   const hasFailed = order.hasFailedSummary();
+  const awaitsAmount = !hasFailed && !order.getShownDue();
+  const untilPriced = order.state.order_summary_loading ? { disabled: true } : undefined;
 
   async function calculateDuties() {
     if (isCalculating) return;
@@ -28,7 +29,7 @@ export function OrderFooter({ order, checkout }: SectionProps) {
           {...info}
           deliveryNotFree={order.isPickUp()}
           hideDelivery={order.isOnlyWku() || hasFailed}
-          loading={!hasFailed && (order_summary_loading || info.totalPrice === 0)}
+          loading={awaitsAmount}
         />
       </View>
       {hasFailed && (
@@ -44,7 +45,7 @@ export function OrderFooter({ order, checkout }: SectionProps) {
         inputs={inputs.order_agreements}
         showLoader={false}
         buttonTitle={order.needsDuties() ? 'actions.calculate_duties' : 'order.place_order'}
-        submitProps={order.needsDuties() ? { onPress: calculateDuties, loading: isCalculating } : undefined}
+        submitProps={order.needsDuties() ? { onPress: calculateDuties, loading: isCalculating } : untilPriced}
         onSubmit={(_values, done) => checkout.placeOrder(done)}
       />
     </View>

@@ -6,7 +6,7 @@ import { config } from '@/config/config';
 import { CONSTANTS, constants } from '@/config/constants';
 import { listItems } from '@/utils/emptyList';
 import { type Id, includesId, sameId } from '@/utils/ids';
-import { addMoney } from '@/utils/money';
+import { addMoney, subtractMoney } from '@/utils/money';
 import type { OrderInputs, OrderParams } from './inputs';
 import { getTotalUsedAmount } from './prepaidCards';
 import type { AppliedCode, OrderState } from './state';
@@ -128,9 +128,21 @@ export class Order {
     return { ...summary, duties, wkuUsed, totalPrice: addMoney(summary?.totalPrice, duties) };
   }
 
+  /** What the summary shows as left to pay after gift cards. It shows nothing during a refresh. */
+  getShownDue() {
+    const { totalPrice, wkuUsed, currency } = this.getOrderInfo();
+    if (this.state.order_summary_loading || totalPrice === 0) return undefined;
+    return { amount: subtractMoney(totalPrice, wkuUsed), currency };
+  }
+
   getPaymentMethods = () => this.state.paymentMethods[this.getCountryId() ?? ''] ?? [];
   findPayment = (key: string | null) => this.getPaymentMethods().find((method) => method.getId() === key);
   getCurrentPayment = () => this.findPayment(this.state.payment_method_id);
+
+  getEarlierOnlineMethod() {
+    const key = this.state.prev_payment_method_id;
+    return key === COD ? null : key;
+  }
 
   /** Whether an online method can pay this order. */
   offersPayment(key: string | null) {

@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import type { DeliveryPoint, InvoiceData } from '@/api/records/delivery';
 import type { AddressFields } from '@/api/wire/account';
 import type { Id } from '@/utils/ids';
@@ -18,6 +19,12 @@ export function createChoices(session: OrderSession, summary: SummaryRefresher) 
     },
 
     saveGuestAddress: (unlogged_address: AddressFields) => change({ unlogged_address }),
+
+    /** A newly valid address clears the marks. The same one is saved again when a refused press takes the focus. */
+    acceptGuestAddress(unlogged_address: AddressFields) {
+      if (!isEqual(unlogged_address, session.order.state.unlogged_address))
+        change({ unlogged_address, mark_invalid: false });
+    },
 
     setGuestFormValid(guest_form_valid: boolean) {
       if (guest_form_valid !== session.order.state.guest_form_valid) change({ guest_form_valid });
@@ -45,7 +52,8 @@ export function createChoices(session: OrderSession, summary: SummaryRefresher) 
     },
 
     switchPaymentType(side: 'online' | 'cod') {
-      const { payment_method_id: present, prev_payment_method_id: earlier } = session.order.state;
+      const present = session.order.state.payment_method_id;
+      const earlier = session.order.getEarlierOnlineMethod();
       if ((side === 'cod') === (present === COD)) return;
       const changes =
         side === 'cod'

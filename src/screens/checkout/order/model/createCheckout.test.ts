@@ -6,6 +6,7 @@ import { setUpSandbox } from '@test/sandbox';
 import { waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import { setConfigs } from '@/config/overlay';
+import { LocalStorage } from '@/config/storage/LocalStorage';
 import { cartActions } from '@/store/cart/actions';
 import type { AppStore } from '@/store/createAppStore';
 import { preferencesActions } from '@/store/main/preferencesActions';
@@ -25,6 +26,7 @@ let close = () => {};
 beforeEach(async () => {
   await apiInstance.init();
   apiInstance.flushCache('*');
+  await LocalStorage.removeItem('recent_orders');
   store = createTestStore({ user: { country_id: 'PL' } });
   await sandbox.seed('inCart', cap.variantId);
 });
@@ -88,14 +90,17 @@ test('cash on delivery drops a locker, and gives way to the earlier method above
   await waitFor(() => expect(state().payment_method_id).toBe('paypal'));
 });
 
-test('a press during a refresh waits for it, and a second press places nothing', async () => {
+test('a press during a refresh orders nothing, and two presses after it order once', async () => {
   const { checkout, host, total } = await openForCod();
   await sandbox.hold('orderSummary:post');
   checkout.switchPromoCode('BIRTHDAY15');
-  const presses = [checkout.placeOrder(jest.fn()), checkout.placeOrder(jest.fn())];
+  const done = jest.fn();
+  const early = checkout.placeOrder(done);
   await sandbox.release('orderSummary:post');
-  await Promise.all(presses);
+  await early;
+  expect([done.mock.calls, await sentOrders()]).toEqual([[['order.error.total_changed']], []]);
 
+  await Promise.all([checkout.placeOrder(jest.fn()), checkout.placeOrder(jest.fn())]);
   expect(await sentOrders()).toEqual([
     expect.objectContaining({ code: 'BIRTHDAY15', account_number: 'PL123' }),
   ]);
@@ -107,7 +112,7 @@ test('a press during a refresh waits for it, and a second press places nothing',
   });
 });
 
-test('an order whose answer is lost is not sent again, and can be placed anew', async () => {
+test('an order whose answer is lost is not sent again, and frees the screen', async () => {
   const { checkout, state } = await openForCod();
   await sandbox.fault('order:post', { drop: true, times: 1 });
   const done = jest.fn();
@@ -122,6 +127,7 @@ test('what the server would not price is not ordered', async () => {
   const { checkout, total } = await openForCod();
   await sandbox.fault('orderSummary:post', { status: 500, times: 1 });
   store.dispatch(cartActions.setGift({ addr_to: 1, gift_note: 'For you' }));
+  await checkout.untilIdle();
   await checkout.placeOrder(jest.fn());
 
   expect((await sentOrders())[0]).not.toHaveProperty('gift');
@@ -185,6 +191,28 @@ test('gift cards that cover the total replace the method, until the total moves'
   await checkout.untilIdle();
   expect(state()).toMatchObject({ payment_method_id: 'paypal', prepaid_cards: [{ use: 0 }] });
   expect(store.getState().main.preferences.order.prepaid_card).toEqual({ number });
+});
+
+test('gift cards that cover an order for cash on delivery pay it, without the fee', async () => {
+  const { checkout, state, total } = await openForCod();
+  const { number, pin } = sampleCards.large;
+  await checkout.giftCards.checkAndSaveCard(number, pin);
+  checkout.giftCards.saveAmount(number, 1000);
+  expect(total()).toBeCloseTo(cap.price + 14.99);
+  expect(state()).toMatchObject({ payment_method_id: 'prepaid_card', prepaid_cards: [{ use: total() }] });
+
+  checkout.giftCards.saveAmount(number, 0);
+  expect(state().payment_method_id).toBe('cod');
+  checkout.giftCards.saveAmount(number, 1000);
+  await checkout.placeOrder(jest.fn());
+  expect(await sandbox.seed('orderPayments')).toMatchObject([{ method: 'prepaid_card', due: 0 }]);
+});
+
+test('each method’s record is asked for once', async () => {
+  await logIn('member');
+  await open();
+  const asked = (await sandbox.requests('paymentMethod:get:id')).map(({ id }) => id);
+  expect(asked).toEqual([...new Set(asked)]);
 });
 
 test('an address abroad reloads the ordered lines, and only those, in its prices', async () => {

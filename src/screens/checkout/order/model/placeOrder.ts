@@ -1,12 +1,11 @@
+import { isEqual } from 'es-toolkit';
+import type { CreatedOrder } from '@/api/records/payment';
 import type { OrderCreateRequest } from '@/api/wire/checkout';
 import { alert } from '@/components/modals/alertShortcuts';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
-import { IN_PROGRESS, type PaymentValue } from '@/payments/attempt';
-import { createOrder } from '@/payments/createOrder';
-import type { PlacedOrder } from '@/payments/earlierOrder';
-import { checkoutDataOf, isCodOrder, successStatusOf } from '@/payments/orderRecords';
+import { createOrder } from '@/payments/ordering/createOrder';
+import { checkoutDataOf, hasFailed, payOrder } from '@/payments/ordering/payOrder';
 import { isDevMode } from '@/runtime/devMode';
-import { compareMoney } from '@/utils/money';
 import { type CardName, firstIncompleteCard, isValidAll, stockProblems } from './checks';
 import type { Order } from './Order';
 import type { OrderSession } from './OrderSession';
@@ -28,39 +27,27 @@ function reportProblems(session: OrderSession, host: PlacingHost) {
   host.showInvalidInfo(firstIncompleteCard(session.order));
 }
 
-function pay(order: Order, order_data: OrderCreateRequest, placed: PlacedOrder, host: PlacingHost) {
-  const created = placed.order;
+async function pay(order: Order, request: OrderCreateRequest, created: CreatedOrder, host: PlacingHost) {
   const checkout_data = checkoutDataOf(created, order.getCurrentAddress());
-  const finishOrderWithStatus = (status: PaymentStatusParams['status'], result?: PaymentValue) =>
-    host.openStatus({
-      status,
-      msg: result === undefined || result === null ? undefined : String(result),
-      order: created,
-      order_data,
-      checkout_data,
-      payment_method_id: order_data.payment_method_id,
-      wku_ids: order.getWkuItems().map(({ towar_id }) => towar_id),
-    });
-
   const method = order.getCurrentPayment();
-  // The status screen asks the server, and shows a paid order as paid.
-  if (!placed.isPayable)
-    return isCodOrder(order_data) ? finishOrderWithStatus('success', 'cod') : finishOrderWithStatus('failed');
-  if (Number(created.total_with_prepaid) === 0) return finishOrderWithStatus('in_progress', IN_PROGRESS);
-  if (!method) {
-    if (isDevMode()) alert(`No payment method to start: ${order_data.payment_method_name}`);
-    return finishOrderWithStatus('failed');
-  }
-  method.initCheckout(
+  const report = await payOrder(method, checkout_data);
+  if (!method && hasFailed(report) && isDevMode())
+    alert(`No payment method to start: ${request.payment_method_name}`);
+
+  host.openStatus({
+    status: hasFailed(report) ? 'failed' : report.status,
+    msg: report.msg ?? undefined,
+    order: created,
+    order_data: request,
     checkout_data,
-    (result) => finishOrderWithStatus(successStatusOf(result), result),
-    (message) => finishOrderWithStatus('failed', message),
-  );
+    payment_method_id: request.payment_method_name,
+    wku_ids: order.getWkuItems().map(({ towar_id }) => towar_id),
+  });
 }
 
 /**
- * Places the order once, as its summary shows it, and starts the payment. `done` is called, with the failure if
- * there is one, whenever the shopper stays on the screen.
+ * Places the order at the amount that was on screen at the press, and starts the payment. `done` is called, with
+ * the failure if there is one, whenever the shopper stays on the screen.
  */
 export async function placeOrder(
   session: OrderSession,
@@ -79,7 +66,7 @@ export async function placeOrder(
     summary.retry();
     return done();
   }
-  const seen = session.order.state.order_summary_loading ? 0 : session.order.getOrderInfo().totalPrice;
+  const seen = session.order.getShownDue();
   session.change({ placing: true });
   host.commitGuestForm();
   await session.untilIdle();
@@ -91,15 +78,13 @@ export async function placeOrder(
     reportProblems(session, host);
     return stay();
   }
-  const hasMoved = seen > 0 && compareMoney(seen, order.getOrderInfo().totalPrice) !== 0;
-  if (hasMoved) return stay('order.error.total_changed');
+  if (!seen || !isEqual(seen, order.getShownDue())) return stay('order.error.total_changed');
   if (order.needsDuties()) return stay();
 
   try {
     const request = getDataForOrderCreate(order);
-    const terms = { address: order.getCurrentAddress(), total: order.getOrderInfo().totalPrice };
-    const placed = await createOrder(session.dispatch, request, terms);
-    if (placed) pay(order, request, placed, host);
+    const created = await session.dispatch(createOrder(request));
+    if (created) void pay(order, request, created, host);
     else stay();
   } catch (error) {
     stay(String(error));

@@ -11,6 +11,11 @@ test('a second card is offered what the first leaves', () => {
   expect(canShowAddButton([first, second], 1200)).toBe(false);
 });
 
+test('a delivery that the server has priced is not added again', () => {
+  const answer = { without_discounts: 100, summary: 115, deliveryPrice: 15, currency: 'PLN' };
+  expect(summaryRecord(answer, 14.99)).toMatchObject({ delivery: 15, totalPrice: 115 });
+});
+
 test('199.99 and a delivery of 14.99 are covered by a card of 214.98', () => {
   const { totalPrice } = summaryRecord(
     { without_discounts: '199.99', summary: '199.99', currency: 'PLN' },

@@ -22,6 +22,13 @@ export const withAmount = (cards: Cards, number: string, amount: number, total: 
     card.number === number ? { ...card, use: Math.min(amount, limitOf(card, cards, total)) } : card,
   );
 
+/** Lowers the amounts, the last card's first, until they pay no more than the total. */
+export const cutToTotal = (cards: Cards, total: number) =>
+  cards.map((card, index) => ({
+    ...card,
+    use: Math.min(card.use, limitOf(card, cards.slice(0, index), total)),
+  }));
+
 export const withoutAmounts = (cards: Cards) => cards.map((card) => ({ ...card, use: 0 }));
 
 /** Another card may follow a last card that pays something, while something is left to pay. */

@@ -1,6 +1,6 @@
 import { compareMoney } from '@/utils/money';
 import { COD, type Order, PREPAID, suitsCod } from './Order';
-import { getTotalUsedAmount, withoutAmounts } from './prepaidCards';
+import { cutToTotal, getTotalUsedAmount, withoutAmounts } from './prepaidCards';
 import type { OrderState } from './state';
 
 /** Gives the change that the order needs, if any. Once that is made, the rule must have nothing more to say. */
@@ -21,7 +21,7 @@ const rememberedPayment: Rule = (order, { pending_payment_method_id: key }) =>
 
 const codWithdrawn: Rule = (order, state) =>
   state.payment_method_id === COD &&
-  order.isCodEnabled() === false && { payment_method_id: state.prev_payment_method_id };
+  order.isCodEnabled() === false && { payment_method_id: order.getEarlierOnlineMethod() };
 
 const deliveryForCod: Rule = (_order, { payment_method_id, delivery_method_id }) =>
   payment_method_id === COD &&
@@ -36,19 +36,27 @@ const amountsForTotal: Rule = (order, { prepaid_cards, prepaid_total }) => {
   );
 };
 
+const isCovered = (order: Order) =>
+  compareMoney(order.getCurrentSummary(), getTotalUsedAmount(order.state.prepaid_cards)) === 0;
+
 const paidByCards: Rule = (order, { payment_method_id, prev_payment_method_id, prepaid_cards }) => {
-  const total = order.getCurrentSummary();
-  const isCovered = compareMoney(total, getTotalUsedAmount(prepaid_cards)) === 0;
-  if (total <= 0 || isCovered === (payment_method_id === PREPAID)) return false;
-  if (!isCovered) return { payment_method_id: prev_payment_method_id };
-  // Cash on delivery is not returned to: leaving it drops its fee, which would undo the cover for ever.
-  const earlier = payment_method_id === COD ? null : payment_method_id;
+  if (payment_method_id === PREPAID || order.getCurrentSummary() <= 0 || !isCovered(order)) return false;
+  // Leaving cash on delivery drops its fee, which the cards then need not pay.
+  const total = order.with({ payment_method_id: PREPAID }).getCurrentSummary();
+  if (total > order.getCurrentSummary()) return false;
   return {
     payment_method_id: PREPAID,
-    prev_payment_method_id: earlier ?? prev_payment_method_id,
+    prev_payment_method_id: payment_method_id ?? prev_payment_method_id,
     pending_payment_method_id: null,
+    prepaid_total: total,
+    prepaid_cards: cutToTotal(prepaid_cards, total),
   };
 };
+
+const noLongerCovered: Rule = (order, { payment_method_id, prev_payment_method_id }) =>
+  payment_method_id === PREPAID &&
+  order.getCurrentSummary() > 0 &&
+  !isCovered(order) && { payment_method_id: prev_payment_method_id };
 
 /** The first summary shows its duties unasked, unless a code has lowered it. */
 const firstDuties: Rule = (order, state) =>
@@ -65,6 +73,7 @@ const RULES = [
   deliveryForCod,
   amountsForTotal,
   paidByCards,
+  noLongerCovered,
   firstDuties,
 ];
 

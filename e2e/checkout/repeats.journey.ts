@@ -1,0 +1,202 @@
+import { expect, type Page } from '@playwright/test';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { button, fillIn, heading } from '../account/steps';
+import { test } from '../support/journey';
+import {
+  agree,
+  answerAboutRepeat,
+  approvePayment,
+  choose,
+  decideOnSheet,
+  expectFailure,
+  fillGuestAddress,
+  ORDER,
+  outwaitPayment,
+  placeOrder,
+} from './orderSteps';
+
+const cap = sampleProduct('cheap');
+const UNPAID = { body: { order_status: { New: null }, is_paid: false } };
+const UNCONFIRMED = /order #50001 .* not confirmed yet/;
+
+const paid = (page: Page) => heading(page, 'Payment was successful');
+const googlePay = (page: Page) => button(page, /Google Pay/);
+
+async function order(page: Page, method = 'Google Pay') {
+  await choose(page, /^Courier/);
+  await choose(page, method);
+  await agree(page);
+  await placeOrder(page);
+}
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await sandbox.seed('inCart', cap.variantId);
+  await page.clock.install();
+});
+
+test('an approved payment that the store is slow to confirm is not taken again', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await sandbox.fault('orderStatus:get:id', UNPAID);
+  await app.start({ link: ORDER, loggedIn: true });
+  await order(page);
+  await approvePayment(page);
+  await expectFailure(page);
+  await expect(googlePay(page)).toBeHidden();
+
+  await app.restart();
+  await app.open(ORDER);
+  await order(page);
+  await expect(page.getByText(UNCONFIRMED)).toBeInViewport({ ratio: 1 });
+  await capture('second-order');
+  await answerAboutRepeat(page, UNCONFIRMED, 'Cancel');
+  await expect(button(page, 'Order with mandatory payment')).toBeEnabled();
+  expect(await sandbox.requests('order:post')).toHaveLength(1);
+  expect((await sandbox.requests('adyen:post:id')).filter(({ id }) => id === 'payments')).toHaveLength(1);
+});
+
+test('a quick purchase repeated before its confirmation is asked about, and is an order of its own', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.hold('orderStatus:get:id');
+  await app.start({ link: `ostrel://open/product/${sampleProduct('bag').groupId}`, loggedIn: true });
+  await googlePay(page).click();
+  await approvePayment(page);
+  await expect(heading(page, 'Payment processing')).toBeVisible();
+  await button(page, 'Close').click();
+  await sandbox.release('orderStatus:get:id');
+
+  await googlePay(page).click();
+  await answerAboutRepeat(page, UNCONFIRMED, 'Place a new order');
+  await approvePayment(page);
+  await expect(paid(page)).toBeVisible();
+  await expect(page.getByText('#50002')).toBeVisible();
+  await button(page, 'Close').click();
+
+  // This one was seen paid, so the next needs no question.
+  await sandbox.seed('stock', sampleProduct('bag').variantId, 1);
+  await googlePay(page).click();
+  await decideOnSheet(page, 'Cancel');
+  expect(await sandbox.seed('orderPayments')).toHaveLength(3);
+});
+
+test('while an order is under way, another checkout sends nothing', async ({ app, page, sandbox }) => {
+  await sandbox.hold('order:post');
+  await app.start({ link: 'ostrel://navigate/cart', loggedIn: true });
+  await button(page, 'Proceed to checkout').click();
+  await order(page);
+  await sandbox.waitForRequest('order:post');
+  await button(page, 'Back').click();
+  await button(page, 'Proceed to checkout').click();
+  await order(page);
+  await expect(page.getByRole('alert')).toContainText('still being placed');
+
+  await sandbox.release('order:post');
+  await approvePayment(page);
+  await expect(paid(page)).toBeVisible();
+  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
+});
+
+test('an order that the store has cancelled is never paid', async ({ app, page, sandbox }) => {
+  await app.start({ link: ORDER, loggedIn: true });
+  await order(page);
+  await decideOnSheet(page, 'Decline');
+  await expectFailure(page);
+  await expect(googlePay(page)).toBeVisible();
+
+  await sandbox.seed('orderCancelled', 50_001);
+  const checks = (await sandbox.requests('order:get:id')).length;
+  await googlePay(page).click();
+  await sandbox.waitForRequest('order:get:id', checks + 2);
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+  await expect(googlePay(page)).toBeHidden();
+  await button(page, 'Close').click();
+
+  await app.open(ORDER);
+  await order(page);
+  await approvePayment(page);
+  await expect(paid(page)).toBeVisible();
+  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'failed' }, { payment: 'paid' }]);
+});
+
+test('cash on delivery is no success after a server error, and is repeated only when the shopper says so', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  const thanks = page.getByText(/We will email you as soon as the courier/);
+  async function orderForCash() {
+    await fillGuestAddress(page);
+    await choose(page, 'Payment upon delivery');
+    await fillIn(page, { 'Enter account number': 'PL6110901014' });
+    await order(page, 'Payment upon delivery');
+  }
+  await sandbox.fault('order:post', { status: 503, takesEffect: true, times: 1 });
+  await app.start({ link: ORDER });
+  await orderForCash();
+  await expect(page.getByRole('alert')).toContainText('may have been placed');
+  await capture('order-in-doubt');
+  await expect(thanks).toBeHidden();
+
+  await placeOrder(page);
+  await answerAboutRepeat(page, /got no answer/, 'Place a new order');
+  await expect(thanks).toBeVisible();
+
+  await app.restart();
+  await app.open(ORDER);
+  await orderForCash();
+  await answerAboutRepeat(page, /order #50002 .* paid on delivery/, 'Cancel');
+  await expect(button(page, 'Order with mandatory payment')).toBeEnabled();
+  expect(await sandbox.requests('order:post')).toHaveLength(2);
+});
+
+test('a declined last piece is paid from the status screen, once', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await sandbox.seed('stock', cap.variantId, 1);
+  await app.start({ link: ORDER, loggedIn: true });
+  await order(page);
+  await decideOnSheet(page, 'Decline');
+  await expectFailure(page);
+  await expect(googlePay(page)).toBeVisible();
+  await capture('pay-again');
+
+  await sandbox.fault('orderStatus:get:id', UNPAID);
+  await googlePay(page).click();
+  await approvePayment(page);
+  await expect(heading(page, 'Payment processing')).toBeVisible();
+  await expect(googlePay(page)).toBeHidden();
+
+  await sandbox.clearFaults();
+  await expect(paid(page)).toBeVisible({ timeout: 30_000 });
+  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
+});
+
+test('a Tpay payment that takes more than a minute on its sheet is still awaited', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.fault('/tpay/transactions', { body: { type: 'paymentCreated', transactionId: 'T1' } });
+  await app.start({ link: ORDER, loggedIn: true });
+  await order(page, 'BLIK');
+  await approvePayment(page);
+  await sandbox.waitForRequest('orderStatusHistory:get:id');
+  await outwaitPayment(page);
+  const asked = (await sandbox.requests('orderStatus:get:id')).length;
+  await sandbox.waitForRequest('orderStatus:get:id', asked + 1);
+  await expect(heading(page, 'Payment processing')).toBeVisible();
+
+  await sandbox.seed('orderPaid', 50_001);
+  await page.clock.fastForward(10_000);
+  await expect(paid(page)).toBeVisible({ timeout: 30_000 });
+});

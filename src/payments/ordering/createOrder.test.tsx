@@ -1,0 +1,101 @@
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import type { Fault } from '@sandbox/control/interference';
+import { inModal, pressInModal, TestModalHost } from '@test/modals';
+import { createTestStore, renderWithStore } from '@test/renderWithStore';
+import { setUpSandbox } from '@test/sandbox';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { apiInstance } from '@/api/client/apiInstance';
+import type { OrderCreateRequest } from '@/api/wire/checkout';
+import { LocalStorage } from '@/config/storage/LocalStorage';
+import type { AppDispatch } from '@/store/thunk';
+import { createOrder } from './createOrder';
+
+const sandbox = setUpSandbox();
+const { variantId } = sampleProduct('cheap');
+const FIRST = 50_001;
+
+const request: OrderCreateRequest = {
+  cart: { [variantId]: 1 },
+  delivery_type_id: 1,
+  payment_method_name: 'tpay_blik',
+  user_address: {
+    first_name: 'Ewa',
+    last_name: 'Bór',
+    email_address: 'ewa@ostrel.example',
+    street: 'Jedwabna',
+    street_number: '9',
+    zip_code: '00-001',
+    city: 'Warszawa',
+    country_id: 'PL',
+    phone: '+48500100400',
+  },
+};
+
+let dispatch: AppDispatch;
+
+beforeEach(async () => {
+  await apiInstance.init();
+  await LocalStorage.removeItem('recent_orders');
+  ({ dispatch } = createTestStore());
+  await sandbox.seed('country', 'PL');
+  await sandbox.seed('stock', variantId, 100);
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+const order = (changes?: Partial<OrderCreateRequest>) => dispatch(createOrder({ ...request, ...changes }));
+
+async function orderAndAnswer(question: RegExp, button: string, changes?: Partial<OrderCreateRequest>) {
+  renderWithStore(<TestModalHost />);
+  const ordering = order(changes);
+  await waitFor(() => inModal().getByText(question));
+  await pressInModal(button);
+  await waitFor(() => expect(screen.queryByTestId('modal')).toBeNull());
+  return act(() => ordering);
+}
+
+test.each<[string, Fault]>([
+  ['dropped', { drop: true }],
+  ['malformed', { malformed: 'html' }],
+  ['a server error in its own words', { status: 502 }],
+  ['without an order', { body: { message: 'ok' } }],
+  ['without an amount to pay', { body: { order: { id: FIRST, currency: 'PLN' } } }],
+])('an order whose answer is %s is not repeated unasked', async (_, fault) => {
+  await sandbox.fault('order:post', { ...fault, takesEffect: true, times: 1 });
+  await expect(order()).rejects.toMatch(/may have been placed/);
+
+  expect(await orderAndAnswer(/got no answer/, 'Cancel')).toBeUndefined();
+  expect(await sandbox.requests('order:post')).toHaveLength(1);
+});
+
+test.each([200, 422])('a plain refusal with status %d is followed by a new order', async (status) => {
+  await sandbox.fault('order:post', { status, body: { error: 'Sold out' }, times: 1 });
+  await expect(order()).rejects.toBe('Sold out');
+  expect(await order()).toMatchObject({ id: FIRST });
+});
+
+test('the question is about the goods, however they are sent or paid for', async () => {
+  await order();
+  const changes = { payment_method_name: 'paypal' };
+  expect(await orderAndAnswer(/order #50001/, 'Place a new order', changes)).toMatchObject({ id: FIRST + 1 });
+});
+
+test('other goods, another shopper and the next day need no question', async () => {
+  await order();
+  await order({ cart: { [variantId]: 2 } });
+  await createTestStore({ user: { authenticated: true, id: 7 } }).dispatch(createOrder(request));
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
+  expect(await order()).toMatchObject({ id: FIRST + 3 });
+});
+
+test('of a request only a digest is stored, with the order’s number and state', async () => {
+  await order();
+  expect(await LocalStorage.getItem('recent_orders')).toEqual([
+    {
+      digest: expect.stringMatching(/^[\da-f]{32}$/),
+      id: FIRST,
+      state: 'unconfirmed',
+      at: expect.any(Number),
+    },
+  ]);
+});

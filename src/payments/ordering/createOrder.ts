@@ -1,0 +1,74 @@
+import { apiInstance } from '@/api/client/apiInstance';
+import { API_ERRORS, isUnanswered } from '@/api/client/errors';
+import type { CreatedOrder } from '@/api/records/payment';
+import type { OrderCreateRequest } from '@/api/wire/checkout';
+import { constants } from '@/config/constants';
+import { _, getTranslatedOrNot } from '@/i18n/translate';
+import { parseErrorMessage } from '@/store/call/parseErrorMessage';
+import { orderActions } from '@/store/order/actions';
+import type { AppDispatch, AppThunk } from '@/store/thunk';
+import { selectUser } from '@/store/user/selectors';
+import { throws } from '@/utils/callbacks';
+import { digestOf, recentOrders } from './recentOrders';
+import { wantsAnother } from './wantsAnother';
+
+/** `mayBePlaced`: the failure is no plain refusal, so the store may have taken the order all the same. */
+type Answer = { order: CreatedOrder } | { failure: string; mayBePlaced: boolean };
+
+const inDoubt = (...reasons: string[]): Answer => ({
+  failure: [...reasons, _('order.error.unconfirmed')].join('\n'),
+  mayBePlaced: true,
+});
+
+let isOrdering = false;
+
+async function send(dispatch: AppDispatch, request: OrderCreateRequest): Promise<Answer> {
+  // A call fails with a text alone, which does not tell a refusal from a server that broke down.
+  let hasServerFailed = false;
+  const stopListening = apiInstance.on('server_error', (endpoint) => {
+    hasServerFailed ||= endpoint === 'order';
+  });
+  try {
+    const { order } = await dispatch(orderActions.create(request, throws));
+    return order ? { order } : inDoubt(_('order.error.place_order_empty_data'));
+  } catch (error) {
+    if (isUnanswered(error) || error === API_ERRORS.unknownError) return inDoubt();
+    const failure = getTranslatedOrNot(parseErrorMessage(error));
+    return hasServerFailed ? inDoubt(failure) : { failure, mayBePlaced: false };
+  } finally {
+    stopListening();
+  }
+}
+
+async function askAndSend(dispatch: AppDispatch, request: OrderCreateRequest, digest: string) {
+  const earlier = await recentOrders.find(digest);
+  if (earlier && earlier.state !== 'unpaid' && !(await wantsAnother(earlier.state, earlier.id))) return;
+
+  // Noted first: the app may be closed before the answer comes.
+  await recentOrders.note(digest, 'unanswered');
+  const answer = await send(dispatch, request);
+  if ('order' in answer) {
+    const isCod = request.payment_method_name === constants.PAYMENT_COD.NAME;
+    await recentOrders.note(digest, isCod ? 'cod' : 'unconfirmed', answer.order.id);
+    return answer.order;
+  }
+  if (!answer.mayBePlaced) await recentOrders.note(digest, 'unpaid');
+  throw answer.failure;
+}
+
+/**
+ * The API cannot tell a repeated request from a new one. So orders go out one at a time, and the shopper is asked
+ * before repeating one that may have cost money. Gives nothing after a no, and rejects with a text to show.
+ */
+export const createOrder =
+  (request: OrderCreateRequest): AppThunk<CreatedOrder | undefined> =>
+  async (dispatch, getState) => {
+    if (isOrdering) throw _('order.error.under_way');
+    const { authenticated, id } = selectUser(getState());
+    isOrdering = true;
+    try {
+      return await askAndSend(dispatch, request, digestOf((authenticated && id) || undefined, request));
+    } finally {
+      isOrdering = false;
+    }
+  };

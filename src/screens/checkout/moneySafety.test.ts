@@ -1,0 +1,264 @@
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { sampleCards } from '@sandbox/checkout/prepaidCards';
+import { createControl } from '@sandbox/control/client';
+import { sampleAccounts } from '@sandbox/data/sampleAccounts';
+import { createTestStore } from '@test/renderWithStore';
+import { setUpSandbox } from '@test/sandbox';
+import { type OrderFate, type SentOrder, unreliableLine } from '@test/unreliableLine';
+import { isEqual } from 'es-toolkit';
+import fc from 'fast-check';
+import { apiInstance } from '@/api/client/apiInstance';
+import { LocalStorage } from '@/config/storage/LocalStorage';
+import type { PaymentStatusParams } from '@/navigation/params/checkout';
+import { wantsAnother } from '@/payments/ordering/wantsAnother';
+import { openTestSheets } from '@/platform/browser/testSheet.fake';
+import { cartActions } from '@/store/cart/actions';
+import { preferencesActions } from '@/store/main/preferencesActions';
+import { userActions } from '@/store/user/actions';
+import { noop } from '@/utils/callbacks';
+import { subtractMoney } from '@/utils/money';
+import { createCheckout } from './order/model/createCheckout';
+import { readParams } from './order/model/inputs';
+import { askServer } from './payment-status/askServer';
+import { payAgain } from './payment-status/payAgain';
+import { chooseView, initialStatus, isCashOnDelivery } from './payment-status/statusRules';
+
+jest.mock('@/payments/ordering/wantsAnother');
+
+const sandbox = setUpSandbox();
+const cap = sampleProduct('cheap');
+const card = sampleCards.large;
+const INVOICE = {
+  company_name: 'Wilk',
+  street: 'Lniana 1',
+  zip_code: '00-001',
+  city: 'Łódź',
+  country_id: 'PL',
+};
+const REMEMBERED = {
+  payment_method_id: 'tpay_blik',
+  delivery_method_id: 1,
+  account_number: 'PL123',
+} as const;
+
+async function memberWithCart() {
+  Object.assign(sandbox, createControl(sandbox.origin));
+  await apiInstance.init();
+  await LocalStorage.removeItem('recent_orders');
+  await sandbox.seed('stock', cap.variantId, 1000);
+  await sandbox.seed('inCart', cap.variantId);
+  const store = createTestStore({ user: { country_id: 'PL' } });
+  await store.dispatch(userActions.logIn(sampleAccounts.member.email, sampleAccounts.member.password));
+  for (const key of ['payment_method_id', 'delivery_method_id', 'account_number'] as const)
+    store.dispatch(preferencesActions.saveOrderPreference(key, REMEMBERED[key]));
+  return store;
+}
+
+/** A shopper at the checkout, and a record of what they saw and agreed to that owes nothing to the app's own. */
+async function startShopping() {
+  const store = await memberWithCart();
+  const sent: SentOrder[] = [];
+  const seenAtPress: (number | undefined)[] = [];
+  const statuses: PaymentStatusParams[] = [];
+  const [charged, declined] = [[] as number[], new Set<number>()];
+  const wrongs: string[] = [];
+  let [saysYes, hasConsented] = [false, false];
+  let status: PaymentStatusParams | undefined;
+
+  const mayHaveCost = ({ fate, order }: SentOrder) => fate !== 'refused' && !declined.has(Number(order?.id));
+  jest.mocked(wantsAnother).mockImplementation(async () => {
+    hasConsented = saysYes;
+    return saysYes;
+  });
+  const line = unreliableLine((next) => {
+    const earlier = sent.findLast(({ request }) => isEqual(request.cart, next.request.cart));
+    if (sent.some(({ fate }) => !fate)) wrongs.push('two orders under way');
+    if (earlier && mayHaveCost(earlier) && !hasConsented) wrongs.push('an unasked second order');
+    hasConsented = false;
+    sent.push(next);
+  });
+
+  function openCheckout() {
+    const opened = createCheckout(store, readParams(), {
+      isInFront: () => true,
+      commitGuestForm: noop,
+      showInvalidInfo: noop,
+      backToCart: noop,
+      openStatus(params) {
+        statuses.push(params);
+        if (opened === checkout) status = params;
+      },
+    });
+    close = opened.open();
+    return opened;
+  }
+  let close = noop;
+  let checkout: ReturnType<typeof createCheckout> = openCheckout();
+  await line.settle();
+
+  /** A loader covers the screen while it loads or places the order. */
+  const onScreen =
+    <Args extends unknown[]>(act: (...args: Args) => unknown) =>
+    (...args: Args) => {
+      const { loading, waiting_for, placing } = checkout.getOrder().state;
+      return loading || waiting_for || placing ? undefined : act(...args);
+    };
+
+  async function decide(decision: 'approve' | 'cancel') {
+    await line.settle();
+    const [sheet] = openTestSheets;
+    if (!sheet) return;
+    const id = Number(/\d{5}/.exec(sheet.summary));
+    if (decision === 'approve') {
+      charged.push(id);
+      declined.delete(id);
+    } else declined.add(id);
+    sheet.decide(decision);
+    await line.settle();
+  }
+
+  const steps = {
+    delivery: onScreen((id: number) => checkout.setDeliveryType(id)),
+    paymentType: onScreen((side: 'cod' | 'online') => checkout.switchPaymentType(side)),
+    code: onScreen(() => checkout.switchPromoCode('BIRTHDAY15')),
+    points: onScreen(() => checkout.switchUseOcPoints()),
+    count: onScreen((count: number) => checkout.lines.changeCount({ towar_id: cap.variantId }, count)),
+    gift: onScreen(() => store.dispatch(cartActions.setGift({ addr_to: 1, gift_note: 'For you' }))),
+    giftCard: onScreen(async (amount: number) => {
+      await Promise.all([checkout.giftCards.checkAndSaveCard(card.number, card.pin), line.settle()]);
+      checkout.giftCards.saveAmount(card.number, amount);
+    }),
+
+    press: onScreen((fate: OrderFate, answer: boolean) => {
+      const order = checkout.getOrder();
+      const { totalPrice, wkuUsed } = order.getOrderInfo();
+      const isShown = totalPrice > 0 && !order.state.order_summary_loading;
+      const press = seenAtPress.push(isShown ? subtractMoney(totalPrice, wkuUsed) : undefined) - 1;
+      // The invoice carries the press's number to the request.
+      checkout.saveInvoiceData({ ...INVOICE, nip: String(press) });
+      [line.orderFate, saysYes] = [fate, answer];
+      void checkout.placeOrder(noop);
+    }),
+
+    decide,
+    async payAgain(decision: 'approve' | 'cancel') {
+      const method = checkout.getOrder().getCurrentPayment();
+      if (!status || !method || openTestSheets.length > 0) return;
+      const shown = status;
+      const paying = store.dispatch(payAgain(shown, method));
+      await decide(decision);
+      status = { ...shown, ...(await paying) };
+    },
+    reopen() {
+      close();
+      status = undefined;
+      checkout = openCheckout();
+      return line.settle();
+    },
+
+    hold: line.hold,
+    settle: line.settle,
+    tick: () => new Promise((resolve) => setTimeout(resolve)),
+    failOnce: (endpoint: string) => Object.assign(line, { failsOnce: endpoint }),
+    slowOrders: () => Object.assign(line, { areOrdersSlow: true }),
+    deliverOrders: line.deliverOrders,
+    lateStatus: () => Object.assign(line, { isStatusLate: true }),
+  };
+
+  async function finish() {
+    line.deliverOrders();
+    do await decide('cancel');
+    while (openTestSheets.length > 0);
+    close();
+    line.remove();
+
+    for (const { request, order } of sent) {
+      const seen = seenAtPress[Number(request.invoice?.nip)];
+      if (order && order.total_with_prepaid !== seen) wrongs.push(`${order.total_with_prepaid} for ${seen}`);
+    }
+    if (new Set(charged).size < charged.length) wrongs.push('a second charge');
+
+    const atStore = await sandbox.seed('orderPayments');
+    const answered = sent.flatMap(({ fate, order }) => (fate === 'answered' ? [order?.id] : []));
+    for (const params of statuses) {
+      const state = { ...initialStatus, ...(await store.dispatch(askServer(params))) };
+      const { method, payment } = atStore.find(({ id }) => id === params.order?.id) ?? {};
+      const isUnfounded = isCashOnDelivery(params)
+        ? method !== 'cod'
+        : chooseView(params, state, 0).outcome === 'success' && payment !== 'paid';
+      if (isUnfounded) wrongs.push('a success that the store did not give');
+    }
+    if (!isEqual(statuses.map(({ order }) => order?.id).sort(), answered))
+      wrongs.push('not one outcome for each answered order');
+    return wrongs;
+  }
+
+  return { steps, finish };
+}
+
+type Steps = Awaited<ReturnType<typeof startShopping>>['steps'];
+type Step = { [Name in keyof Steps]: [Name, ...Parameters<Steps[Name]>] }[keyof Steps];
+
+const oneOf = (...steps: Step[]) => fc.constantFrom(...steps);
+
+const choice = oneOf(
+  ['delivery', 1],
+  ['delivery', 2],
+  ['paymentType', 'cod'],
+  ['paymentType', 'online'],
+  ['code'],
+  ['points'],
+  ['count', 2],
+  ['gift'],
+  ['giftCard', 150],
+  ['giftCard', 1000],
+);
+const mishap = oneOf(
+  ['hold'],
+  ['tick'],
+  ['settle'],
+  ['slowOrders'],
+  ['deliverOrders'],
+  ['failOnce', 'orderSummary'],
+  ['failOnce', 'deliveryType'],
+);
+const fate = fc.constantFrom<OrderFate>(
+  'answered',
+  'answered',
+  'refused',
+  'dropped',
+  'garbled',
+  'server error',
+);
+const press = fc.tuple(fate, fc.boolean()).map((args): Step => ['press', ...args]);
+const decision = fc.constantFrom('approve' as const, 'cancel' as const);
+
+/** Choices among mishaps, a press, a payment that may be tried again, and mostly a new checkout. */
+const round = fc
+  .tuple(
+    oneOf(['paymentType', 'online'], ['paymentType', 'online'], ['paymentType', 'cod']),
+    oneOf(['settle'], ['settle'], ['slowOrders'], ['lateStatus']),
+    fc.array(fc.oneof(choice, mishap), { maxLength: 3 }),
+    press,
+    fc.tuple(decision, decision),
+    oneOf(['reopen'], ['reopen'], ['tick']),
+  )
+  .map(([way, weather, before, pressed, [first, second], last]): Step[] => [
+    way,
+    ['settle'],
+    weather,
+    ...before,
+    pressed,
+    ['decide', first],
+    ['payAgain', second],
+    last,
+  ]);
+
+test('whatever the shopper and the line do, money moves only as the shopper saw and agreed', async () => {
+  const shopping = fc.asyncProperty(fc.array(round, { minLength: 2, maxLength: 5 }), async (rounds) => {
+    const { steps, finish } = await startShopping();
+    for (const [name, ...args] of rounds.flat()) await Reflect.apply(steps[name], undefined, args);
+    expect(await finish()).toEqual([]);
+  });
+  await fc.assert(shopping, { numRuns: 40, seed: 1, endOnFailure: true });
+}, 300_000);

@@ -1,0 +1,30 @@
+import type { PaymentStatusParams } from '@/navigation/params/checkout';
+import { flushCache } from '@/store/call/flushCache';
+import { orderActions } from '@/store/order/actions';
+import type { AppDispatch, AppThunk } from '@/store/thunk';
+import { noop } from '@/utils/callbacks';
+import type { Id } from '@/utils/ids';
+import { isPsrOrder, isRepeatable, type StatusState } from './statusRules';
+
+/** Only the whole order tells whether the store has cancelled or rejected it. */
+async function isOpen(dispatch: AppDispatch, id: Id, params: PaymentStatusParams) {
+  flushCache('order');
+  const order = await dispatch(orderActions.getOrder({ id, is_psr: isPsrOrder(params) || undefined }, noop));
+  return order !== undefined && !order.is_closed;
+}
+
+/** What the store says of an order now. Rejects with a text. */
+export const askServer =
+  (params: PaymentStatusParams): AppThunk<Omit<StatusState, 'loading' | 'errors'>> =>
+  async (dispatch) => {
+    const id = params.order?.id;
+    if (!id) throw 'Order not found';
+    const current = await dispatch(orderActions.getStatus(id, true));
+    const is_paid = Boolean(Number(current.is_paid));
+    const [history, is_open] = await Promise.all([
+      // A payment that is confirmed stays so without its history.
+      dispatch(orderActions.getStatusTimeline(id, is_paid ? noop : true)),
+      !is_paid && isRepeatable(params) && isOpen(dispatch, id, params),
+    ]);
+    return { statuses: history?.statuses ?? [], status: current.statuses?.[0] ?? null, is_paid, is_open };
+  };

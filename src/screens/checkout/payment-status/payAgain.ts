@@ -1,0 +1,16 @@
+import type { PaymentStatusParams } from '@/navigation/params/checkout';
+import { type PaymentReport, payOrder } from '@/payments/ordering/payOrder';
+import type { Payment } from '@/payments/Payment';
+import type { AppThunk } from '@/store/thunk';
+import { noop } from '@/utils/callbacks';
+import { askServer } from './askServer';
+import { canPayAgain, initialStatus } from './statusRules';
+
+/** Starts nothing unless the order can still be paid: it may have been paid or cancelled since the offer was drawn. */
+export const payAgain =
+  (params: PaymentStatusParams, method: Payment): AppThunk<PaymentReport | undefined> =>
+  async (dispatch) => {
+    const answer = await dispatch(askServer(params)).catch(noop);
+    if (!params.checkout_data || !answer || !canPayAgain(params, { ...initialStatus, ...answer })) return;
+    return payOrder(method, params.checkout_data);
+  };
