@@ -55,6 +55,32 @@ test('a text changed on the server appears, and is still there after a restart o
   await expect(tabs(page)).toHaveText(expected);
 });
 
+test('texts that arrive after the tabs are drawn are shown, and what was typed stays', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.seed('translations', {
+    en: { 'nav.shop': 'Boutique', 'login.content_unlogged.title': 'Come in', 'login.submit': 'Enter' },
+  });
+  await sandbox.fault('translation:get', { drop: true });
+  await app.start();
+  await app.tab('user');
+  await page.getByRole('button', { name: 'Log in' }).click();
+  const email = page.getByRole('textbox', { name: 'Email address' });
+  await email.fill('maja@');
+
+  // A load that failed runs again when the connection returns.
+  await sandbox.clearFaults();
+  for (const isConnected of [false, true])
+    await page.evaluate((is) => window.phone.network.setConnected(is), isConnected);
+  await expect(page.getByRole('button', { name: 'Enter' })).toBeVisible();
+  await expect(email).toHaveValue('maja@');
+  await page.getByRole('button', { name: /^(Back|Close)$/ }).click();
+  await expect(page.getByRole('heading', { name: 'Come in' })).toBeVisible();
+  await expect(tabs(page).nth(1)).toHaveText(/Boutique/);
+});
+
 test('a change of language retitles the tabs, and what German lacks is in English', async ({ app, page }) => {
   await app.start({ developer: true });
   await page.waitForFunction('globalThis.debugRegistry');

@@ -1,5 +1,8 @@
 import { getLang } from './language';
+import { builtInTranslations, translations } from './tables/translations';
+import type { TranslationValue } from './tables/types';
 import { hasTranslation } from './translate';
+import { entryOf } from './tree';
 
 type Form = 'one' | 'few';
 
@@ -11,8 +14,18 @@ const FORMS: Record<string, (count: number) => Form | false> = {
   pl: (count) => (count === 1 ? 'one' : isFew(count) && 'few'),
 };
 
+function isReworded(key: string) {
+  const [current, builtIn] = [translations, builtInTranslations].map((tables) =>
+    key.split('.').reduce<TranslationValue | undefined>(entryOf, tables[getLang()]),
+  );
+  return current !== builtIn;
+}
+
 /** The key of a noun in the form that follows `count`: "1 produkt", "4 produkty", "5 produktów". */
 export function countedKey(key: string, count: number | string) {
   const form = FORMS[getLang()]?.(Number(count));
-  return form && hasTranslation(`${key}_${form}`) ? `${key}_${form}` : key;
+  const formKey = `${key}_${form}`;
+  // The built-in forms are those of the built-in noun, and would hide another one from the server.
+  const fits = !isReworded(key) || isReworded(formKey);
+  return form && fits && hasTranslation(formKey) ? formKey : key;
 }

@@ -80,14 +80,16 @@ test('keys from the server never reach a prototype', async () => {
   expect({}).not.toHaveProperty('bad');
 });
 
-test('an answer without English is ignored, and one without the target switches the language', async () => {
+test('an answer without English is kept, and one without the target switches the language', async () => {
   const run = launch();
   const fetch = answering({ pl: { 'nav.cart': 'Torba' } });
   await run.initTranslations(fetch, 'de');
   expect(fetch).toHaveBeenCalledWith({ tm: 0, langs: ['de', 'en'] }, expect.any(Function));
-  expect(run.storedEntries.size).toBe(0);
-  expect(run.engine.translate('nav.cart', 'pl')).not.toBe('Torba');
   expect(run.engine.getLocale()).toBe('en');
+
+  const next = launch(run.storedEntries);
+  await next.restoreTranslations();
+  expect(next.engine.translate('nav.cart', 'pl')).toBe('Torba');
 });
 
 test('without a target the server is asked only after a minute, for what changed since', async () => {

@@ -40,7 +40,7 @@ function accumulate(earlier: FlatTable, incoming: FlatTable) {
 }
 
 async function applyUpdate(set: unknown, markTime: boolean) {
-  if (!isPlainObject(set) || !isPlainObject(set.en)) return;
+  if (!isPlainObject(set)) return;
 
   for (const [lang, table] of Object.entries(set)) {
     if (!isPlainObject(table) || !isSafeKey(lang)) continue;
@@ -65,7 +65,7 @@ export function restoreTranslations() {
   return restoring;
 }
 
-/** Merges tables by language code over the current ones. A set without English is ignored. */
+/** Merges tables by language code over the current ones. */
 export async function updateTranslations(set: unknown, markTime = false) {
   // The stored texts go first: they are older, and the write that follows must keep them.
   await restoreTranslations();

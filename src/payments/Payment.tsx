@@ -202,10 +202,14 @@ export abstract class Payment {
   }
 
   getName() {
-    const key = `payments.${this.name ?? this.id}`;
+    const name = this.name ?? this.id;
+    const key = `payments.${name}`;
     const serverName = this.db_data?.name;
     if (serverName !== 'BLIK' && hasTranslation(key)) return translateDynamic(key);
-    return serverName ? getTranslatedOrNot(serverName) : humanize(key);
+    if (serverName) return getTranslatedOrNot(serverName);
+    // Under keys of their own, these cannot hide the name that an order's record gives its method.
+    const unnamed = `payments.unnamed.${name}`;
+    return hasTranslation(unnamed) ? translateDynamic(unnamed) : humanize(key);
   }
 
   getImg() {

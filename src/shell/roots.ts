@@ -3,7 +3,7 @@ import { nav_store } from '@/navigation/navStore';
 import { TABS_ROOT_ID } from '@/navigation/routes';
 import { createTabStack } from '@/navigation/service/layouts';
 import { closeAllModals } from '@/navigation/service/modals';
-import { setBadge } from '@/navigation/service/tabs';
+import { isHomeRootSet, retitleAllTabs, setBadge } from '@/navigation/service/tabs';
 import { applyHeaderIcons, setRoot } from '@/navigation/setup/appOptions';
 import { tabs } from '@/navigation/setup/navIcons';
 import { navigator } from '@/platform/navigator/navigator';
@@ -15,10 +15,14 @@ export type BlockingRoot = 'update' | 'unavailable' | 'country404';
 const setSingleScreen = (id: string, name: string) =>
   setRoot({ type: 'Stack', children: [{ id, name, options: { topBar: { visible: false } } }] });
 
-export const setStartUpRoot = () => setSingleScreen('root.default', packageInfo.name);
+const START_UP_ROOT_ID = 'root.default';
+
+export const setStartUpRoot = () => setSingleScreen(START_UP_ROOT_ID, packageInfo.name);
 
 /** Goes back through the loading screen, which builds the tabs anew. */
 export async function resetRoot() {
+  // From here on, whatever waits for the tabs waits for the new ones.
+  nav_store.setTabs(START_UP_ROOT_ID);
   await navigator.dismissAllOverlays();
   return setStartUpRoot();
 }
@@ -33,6 +37,13 @@ export async function setHomeRoot(lang?: string) {
   setBadge('favs', (Number(favs.count) || 0) + (Number(psr.favs.count) || 0));
   setBadge('user', psr.items_badge);
   await setting;
+}
+
+/** The bars take their words when they are set, so texts that come later must be handed to them. */
+export function rewordBars() {
+  if (!isHomeRootSet()) return;
+  retitleAllTabs({ sex_id: getStore().getState().user.sex_id });
+  void applyHeaderIcons();
 }
 
 /** Puts a screen in place of the whole app. Only a reload leaves it. */

@@ -29,7 +29,7 @@ function withAliases(table: TranslationTable): TranslationTable {
  * The built-in tables by language code; the first language is the default of last resort.
  * English and Polish are complete. The others hold only what must read well before the server's texts arrive.
  */
-export const translations: Record<string, TranslationTable> = {
+export const builtInTranslations: Readonly<Record<string, TranslationTable>> = {
   en: withAliases(english),
   pl: withAliases(polish),
   cn: withAliases(chinese),
@@ -38,3 +38,6 @@ export const translations: Record<string, TranslationTable> = {
   es: withAliases(spanish),
   pt: withAliases(portuguese),
 };
+
+/** The tables in use. An update from the server replaces a language's table by a merged copy. */
+export const translations = { ...builtInTranslations };

@@ -36,13 +36,21 @@ export function resetAllTabs(): true {
   return true;
 }
 
+function retitleTab(id: string, audience: TabAudience) {
+  const { children, options } = createTabStack(id, audience);
+  navigator.mergeOptions(id, combineOptions(children[0]?.options, options)).catch(onNavError);
+}
+
+export function retitleAllTabs(audience: TabAudience) {
+  for (const id of nav_store.getTabs()) retitleTab(id, audience);
+}
+
 /** Returns every tab to its first screen, retitles it and makes it load again. */
 export function reloadAllTabs(audience: TabAudience = {}) {
   for (const id of nav_store.getTabs()) {
     try {
-      const { children, options } = createTabStack(id, audience);
       navigator.popToRoot(id).catch(onNavError);
-      navigator.mergeOptions(id, combineOptions(children[0]?.options, options)).catch(onNavError);
+      retitleTab(id, audience);
       navigator.updateProps(id, { keyId: nextID(), loading: true }).catch(onNavError);
     } catch (error) {
       Logger.warn('Tab not reloaded', id, error);

@@ -4,12 +4,14 @@ import { navIcons } from '@/navigation/setup/navIcons';
 import { resetRoot } from '@/shell/roots';
 import { selectCountryId } from '@/store/main/selectors';
 import { getStore } from '@/store/store';
+import { selectIsLoggedIn } from '@/store/user/selectors';
 
 export function provideNavigationPorts() {
   linksPort.provide(linkOpeners);
   shellPort.provide({ getTabIcon: (name) => navIcons.tabbar[name], resetRoot });
   shopperPort.provide(() => {
     const state = getStore().getState();
-    return { countryId: selectCountryId(state), isResaleParticipant: Boolean(state.psr.isParticipated) };
+    const isResaleParticipant = selectIsLoggedIn(state) && Boolean(state.psr.isParticipated);
+    return { countryId: selectCountryId(state), isResaleParticipant };
   });
 }

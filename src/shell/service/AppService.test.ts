@@ -58,6 +58,18 @@ test('a change of language during a load runs it once more, in the new language'
   expect(requests.map(({ headers }) => headers['x-user-lang'])).toEqual(['en', 'pl']);
 });
 
+test('a reset of the root during a load runs it once more', async () => {
+  await sandbox.hold('translation:get', { times: 1 });
+  await startService();
+  await sandbox.waitForRequest('translation:get');
+  apiInstance.flushCache('*');
+  service.update(true);
+  await sandbox.release('translation:get');
+  await untilMarked('main_app');
+
+  expect(await sandbox.requests('appConfig:get')).toHaveLength(2);
+});
+
 test('the shopper is logged out when the server says so, though the request fails', async () => {
   await sandbox.seed('loggedIn', 'member');
   await sandbox.fault('authLogout:post', { status: 404 });

@@ -9,13 +9,14 @@ import { initExponea } from '@/push/marketing/exponeaHelper';
 import { resetRateAppTrigger } from '@/push/rateApp/rateAppPrompt';
 import { isDevMode } from '@/runtime/devMode';
 import { toast } from '@/runtime/toast';
-import { type BlockingRoot, setNavRoot } from '@/shell/roots';
+import { type BlockingRoot, rewordBars, setNavRoot } from '@/shell/roots';
 import { action } from '@/store/action';
 import { USER } from '@/store/actionTypes';
 import { attempt } from '@/store/effects/attempt';
 import { appActions } from '@/store/main/appActions';
 import type { RootState } from '@/store/rootReducer';
 import { getStore } from '@/store/store';
+import { subscriber } from '@/store/translationsToken';
 import { userActions } from '@/store/user/actions';
 import { DEBUG, debugRegistry, setGlobalMe } from '@/utils/debug';
 import type { Unsubscribe } from '@/utils/emitter';
@@ -35,7 +36,7 @@ export class AppService {
   private readonly reported = new Set<BlockingRoot>();
   private subscriptions: Unsubscribe[] = [];
   private isLoading = false;
-  /** The key that the latest load began with. */
+  /** The key that the latest load began with; none while a load is due whatever the key. */
   private loadedKey: string | undefined;
   private hasLoadFailed = false;
 
@@ -50,6 +51,7 @@ export class AppService {
       apiInstance.on('invalid_country', () => this.block('country404')),
       apiInstance.on('do_logout', () => this.logOut()),
       this.store.subscribe(() => this.update()),
+      subscriber.add(rewordBars).remove,
       watchAbsence(),
       appState.onUrl((url) => handleOpenURL({ url })),
     ];
@@ -69,12 +71,13 @@ export class AppService {
   }
 
   update(force = false) {
-    if (force || this.isStale()) void this.loadApiBasedInitialData();
+    if (force) this.loadedKey = undefined;
+    if (this.isStale()) void this.loadApiBasedInitialData();
     const root = BLOCKING_ROOTS.find((name) => this.reported.has(name));
     if (root) setNavRoot(root);
   }
 
-  /** One load runs at a time; a change of language, currency or login meanwhile makes it run once more. */
+  /** One load runs at a time; a forced update or a change of the watched key meanwhile makes it run once more. */
   async loadApiBasedInitialData() {
     if (!apiInstance.initialized || this.isLoading) return;
     this.isLoading = true;

@@ -1,4 +1,4 @@
-import type { ComponentType, JSXElementConstructor } from 'react';
+import { type ComponentType, type JSXElementConstructor, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { OfflineAlert } from '@/components/brand/states/OfflineAlert';
@@ -6,6 +6,7 @@ import { isIn } from '@/navigation/routes';
 import { screens_with_config_checker } from '@/navigation/setup/navIcons';
 import { ConfigChecker } from '@/runtime/remoteConfig/ConfigChecker';
 import type { ExtraOptions } from '@/shell/screens/types';
+import { getTranslationsToken, subscriber } from '@/store/translationsToken';
 import { AuthBoundary } from './AuthBoundary';
 import { CrashBoundary } from './CrashBoundary';
 import { ScreenExtras } from './ScreenExtras';
@@ -21,6 +22,8 @@ export type WrapperOptions = {
 
 type ScreenProps = { componentId: string; componentName?: string; keyId?: number; noShadow?: boolean };
 type Props = ScreenProps & { ExtraHeader?: ComponentType; ExtraFooter?: ComponentType };
+
+const onNewTexts = (listener: () => void) => subscriber.add(listener).remove;
 
 function bareForm(Component: ComponentType<ScreenProps>, gestureRoot: boolean) {
   return function Bare({ ExtraHeader, ExtraFooter, ...props }: Props) {
@@ -42,10 +45,13 @@ function bareForm(Component: ComponentType<ScreenProps>, gestureRoot: boolean) {
 function fullForm(Screen: ComponentType<ScreenProps>, extras: ExtraOptions) {
   return function Wrapped({ ExtraHeader, ExtraFooter, ...props }: Props) {
     const { componentId, componentName, keyId } = props;
+    // New texts build a tab's first screen anew. Any other is only drawn again: it may hold a form or a payment.
+    const textsToken = useSyncExternalStore(onNewTexts, getTranslationsToken);
+    const isTabRoot = componentId === `tab.${componentName}`;
     const guarded = (
       <AuthBoundary route={componentName} componentId={componentId}>
         <ScreenExtras {...extras} noShadow={extras.noShadow || props.noShadow}>
-          <Screen key={`k${keyId}`} {...props} />
+          <Screen key={`k${keyId}${isTabRoot ? textsToken : ''}`} {...props} />
         </ScreenExtras>
         {ExtraFooter && <ExtraFooter />}
       </AuthBoundary>

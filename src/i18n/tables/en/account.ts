@@ -98,7 +98,7 @@ export const account = {
     support: 'Support',
     use_biometrical_login: 'Log in with %s',
     account: { not_active: 'Account not active' },
-    delete_account: { are_you_sure: 'Are sure you want to delete account?' },
+    delete_account: { are_you_sure: 'Are you sure you want to delete your account?' },
     link: { change_password: 'Change password', delete_account: 'Delete account' },
     psr: { new_item: 'Sell your product' },
     address_form: {

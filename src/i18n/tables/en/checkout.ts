@@ -1,22 +1,21 @@
 export const checkout = {
   payments: {
-    adyen: 'Pay online with Adyen',
     applepay: 'Apple Pay',
     applepay_adyen: 'Apple Pay',
     applepay_p24: 'Apple Pay',
     blik: 'BLIK',
     blik_adyen: 'BLIK',
     cards: 'Credit card',
-    cash_on_delivery: '...payments.cod',
     cod: 'Cash On Delivery',
     p24_paypo: 'PayPo',
     paypal: 'PayPal',
-    paypo: 'PayPo',
     prepaid_card: 'Gift card',
     przelewy24: 'Przelewy24',
-    raty_pekao: 'Pekao instalments',
-    tpay: 'Pay online with Tpay',
-    tpay_transfer: 'Online bank transfer',
+    unnamed: {
+      raty_pekao: 'Pekao instalments',
+      tpay: 'Pay online with Tpay',
+      tpay_transfer: 'Online bank transfer',
+    },
     unknown_payment_method: 'No data on payment method',
     card: {
       top_description: 'Enter your card details to pay for your order securely.',

@@ -1,22 +1,21 @@
 export const checkout = {
   payments: {
-    adyen: 'Płatność online Adyen',
     applepay: 'Apple Pay',
     applepay_adyen: 'Apple Pay',
     applepay_p24: 'Apple Pay',
     blik: 'BLIK',
     blik_adyen: 'BLIK',
     cards: 'Karta płatnicza',
-    cash_on_delivery: '...payments.cod',
     cod: 'Płatność przy odbiorze',
     p24_paypo: 'PayPo',
     paypal: 'PayPal',
-    paypo: 'PayPo',
     prepaid_card: 'Karta upominkowa',
     przelewy24: 'Przelewy24',
-    raty_pekao: 'Raty Pekao',
-    tpay: 'Płatność online Tpay',
-    tpay_transfer: 'Przelew online',
+    unnamed: {
+      raty_pekao: 'Raty Pekao',
+      tpay: 'Płatność online Tpay',
+      tpay_transfer: 'Przelew online',
+    },
     unknown_payment_method: 'Brak danych o metodzie płatności',
     card: {
       top_description: 'Podaj dane karty, aby bezpiecznie opłacić zamówienie.',
