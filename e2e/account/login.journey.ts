@@ -165,3 +165,34 @@ test('a guest who goes on without an account orders what the cart handed to the 
   await expect(page.getByRole('textbox', { name: 'Surname' })).toBeVisible();
   await expect(summaryRow(page, 'Total')).toContainText(bag.price.toLocaleString('en'));
 });
+
+test.describe(() => {
+  test.use({ viewport: { width: 320, height: 640 } });
+
+  test('a registration with a pasted number and a taken address shows why, each time', async ({
+    app,
+    page,
+    sandbox,
+    capture,
+  }) => {
+    await app.start({ link: 'ostrel://navigate/register' });
+    await fillIn(page, {
+      Name: 'Maja',
+      Surname: 'Lis',
+      'Email address': sampleAccounts.member.email,
+      Password: NEW_PASSWORD,
+      'Phone number': '+48 600 700 800',
+    });
+    for (const name of ['Terms of Service', 'Promotion Rules']) {
+      await button(page, 'Create an account').click();
+      await expect(page.getByRole('alert')).toBeInViewport({ ratio: 0.9 });
+      await page.getByRole('switch', { name }).click({ position: { x: 10, y: 10 } });
+    }
+    await button(page, 'Create an account').click();
+    expect(await sandbox.waitForRequest('userData:post')).toMatchObject({
+      params: { phone: '+48600700800' },
+    });
+    await expect(page.getByRole('alert')).toBeInViewport({ ratio: 0.9 });
+    await capture('account-register-refused');
+  });
+});

@@ -1,8 +1,10 @@
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { BarcodeMask } from '@/components/brand/camera/BarcodeMask';
 import { CameraNotAuthorizedView } from '@/components/brand/camera/CameraNotAuthorizedView';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { BarcodeReader } from '@/platform/barcodeReader/BarcodeReader';
+import { useReveal } from '@/platform/scrollView/useReveal';
 import { css } from '@/styles/css';
 import { em, vw } from '@/styles/units';
 import { Logo } from '@/ui/image/Logo';
@@ -22,6 +24,9 @@ export function Form<const Inputs extends FormInputs>(props: FormProps<Inputs>) 
   const { logo, showLoader = true, displayErrors = true } = settings;
   const form = useFormModel(settings);
   const { error, submitting, barcode_reader_open_for } = form.state;
+  const message = useRef<View>(null);
+  const reveal = useReveal();
+  useEffect(() => form.refused.subscribe(() => reveal(message.current)), [form, reveal]);
 
   return (
     <View style={[css.login_form.wrapper, settings.containerStyle]}>
@@ -32,9 +37,11 @@ export function Form<const Inputs extends FormInputs>(props: FormProps<Inputs>) 
         </View>
       )}
       {error && displayErrors ? (
-        <OstrelText role="alert" style={errorStyle}>
-          {error}
-        </OstrelText>
+        <View ref={message} collapsable={false}>
+          <OstrelText role="alert" style={errorStyle}>
+            {error}
+          </OstrelText>
+        </View>
       ) : null}
       {form.groups.map((group) => (
         <GroupView key={group.name} form={form} settings={settings} group={group} />

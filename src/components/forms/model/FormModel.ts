@@ -39,6 +39,8 @@ export class FormModel implements FormHandle {
   readonly fields: Field[];
   readonly validator = new FormValidator();
   readonly changed = createSignal();
+  /** A submit was refused, and the reason has been drawn. */
+  readonly refused = createSignal();
   /** The mounted controls that can take the focus. */
   readonly controls = new Map<string, OstrelInputHandle | null>();
   /** The field that gets the focus when the form is shown. */
@@ -48,7 +50,7 @@ export class FormModel implements FormHandle {
   private readonly byName: Record<string, Field>;
   private readonly initialValues: FormState['values'];
   private saveTimer?: ReturnType<typeof setTimeout>;
-  private focusTimer?: ReturnType<typeof setTimeout>;
+  private refusalTimer?: ReturnType<typeof setTimeout>;
 
   constructor(private props: FormProps) {
     this.groups = buildGroups(props.inputs);
@@ -64,6 +66,7 @@ export class FormModel implements FormHandle {
 
   receive(props: FormProps) {
     const disabledChanged = Boolean(props.disabled) !== Boolean(this.props.disabled);
+    if (props.error && props.error !== this.props.error) this.announceRefusal();
     this.props = props;
     if (props.error) this.update({ error: props.error, submitting: false });
     else if (disabledChanged) this.update({ submitting: Boolean(props.disabled) });
@@ -71,7 +74,7 @@ export class FormModel implements FormHandle {
 
   /** A save that is still waiting runs now, so that nothing typed is lost. */
   close() {
-    clearTimeout(this.focusTimer);
+    clearTimeout(this.refusalTimer);
     if (this.saveTimer !== undefined) this.saveIfLeft();
   }
 
@@ -204,7 +207,7 @@ export class FormModel implements FormHandle {
     if (!this.isValid(noop)) {
       const empty = this.fields.find(({ name, required }) => required && !this.state.values[name]);
       this.update({ submitting: false, error: this.validator.getErrors('\n') });
-      if (empty) this.focusTimer = setTimeout(() => this.focusInput(empty.name), 0);
+      this.announceRefusal(empty);
       return;
     }
     if (this.state.submitting || !onSubmit) return;
@@ -212,9 +215,19 @@ export class FormModel implements FormHandle {
     else if (dontHideSubmitButton) onSubmit(this.getInputKeyValuePairs(), noop);
   }
 
+  /** The focus goes first, since it may scroll the screen too. */
+  private announceRefusal(toFocus?: Field) {
+    clearTimeout(this.refusalTimer);
+    this.refusalTimer = setTimeout(() => {
+      if (toFocus) this.focusInput(toFocus.name);
+      this.refused.emit();
+    }, 0);
+  }
+
   private async send(onSubmit: NonNullable<FormProps['onSubmit']>) {
     const fail = (error?: string) => {
       this.update({ submitting: false, error });
+      if (error) this.announceRefusal();
       this.props.onError?.();
     };
     this.update({ submitting: true, error: undefined });

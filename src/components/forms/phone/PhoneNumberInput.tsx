@@ -25,6 +25,7 @@ import {
   getCountryPrefix,
   nationalDigitsOf,
   phoneRules,
+  readWholeNumber,
 } from './phoneNumbers';
 
 export type PhoneNumberInputProps = Omit<OstrelInputProps, 'ref' | 'value'> & {
@@ -71,12 +72,19 @@ function PhoneField({
   const { selectedCountry, nationalNumber } = state;
   const { placeholder, maxLength } = getCountryData(selectedCountry);
 
+  function take(region: string, digits: string) {
+    setState({ selectedCountry: region, nationalNumber: digits });
+    if (region !== selectedCountry) onCountryChange?.(region);
+    onChangeText?.(createFullNumber(digits, region));
+  }
+
   function handlePhoneNumberChange(text: string) {
+    const whole = readWholeNumber(text, selectedCountry);
+    if (whole) return take(whole.region, whole.digits);
     const digits = text.replace(/\D/g, '');
     // A stored number that is too long can still be shortened.
     if (digits.length > maxLength && digits.length >= nationalNumber.length) return;
-    setState({ selectedCountry, nationalNumber: digits });
-    onChangeText?.(createFullNumber(digits, selectedCountry));
+    take(selectedCountry, digits);
   }
 
   function handleCountrySelect(region: string) {
@@ -119,7 +127,7 @@ function PhoneField({
       <OstrelInput
         {...inputProps}
         ref={inputRef}
-        label={inputProps.label || inputProps.placeholder || _('actions.phone')}
+        label={inputProps.label || inputProps.placeholder || _('user.address_form.phone')}
         value={formatAsYouType(nationalNumber, selectedCountry)}
         placeholder={placeholder}
         keyboardType="phone-pad"

@@ -64,6 +64,16 @@ export function createFullNumber(digits: string, region: string) {
 export const nationalDigitsOf = (number: string, region: string): string =>
   phoneRules.get()?.parse(number, region)?.nationalNumber ?? '';
 
+/** Reads a pasted or auto-filled text that brings its own calling code. Nothing for national digits. */
+export function readWholeNumber(text: string, region: string) {
+  const isTooLong = text.replace(/\D/g, '').length > getCountryData(region).maxLength;
+  const parsed = phoneRules.get()?.parse(text, region);
+  const isWhole = /^\D*\+/.test(text) ? parsed?.isPossible() : isTooLong && parsed?.isValid();
+  if (!parsed || !isWhole) return undefined;
+  const ownRegion = `+${parsed.countryCallingCode}` === getCountryPrefix(region) ? region : parsed.country;
+  return ownRegion ? { region: ownRegion, digits: String(parsed.nationalNumber) } : undefined;
+}
+
 export const regionOfNumber = (number: string) =>
   number.startsWith('+') ? phoneRules.get()?.parse(number)?.country : undefined;
 
