@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { localPrice } from '@sandbox/data/countries';
 import { test } from '../support/journey';
-import { answerAlert, button, fillIn, heading } from './steps';
+import { answerAlert, button, fillIn, heading, pickOption } from './steps';
 
 test('a member sees her programmes, edits her profile and asks for its deletion', async ({
   app,
@@ -31,6 +31,25 @@ test('a member sees her programmes, edits her profile and asks for its deletion'
   await button(page, 'Delete account').click();
   await answerAlert(page, 'OK');
   await expect(page.getByRole('alertdialog')).toContainText('will be deleted within 14 days');
+});
+
+test('a profile saved with a new country is confirmed over the new tabs', async ({ app, page, capture }) => {
+  await app.start({ loggedIn: true });
+  await app.tab('user');
+  await button(page, 'Edit').click();
+  await fillIn(page, { Surname: 'Wilk-Lis' });
+  await page.getByRole('combobox').click();
+  await pickOption(page, 'Portugal', { insteadOf: 'Poland' });
+  await button(page, 'Save').click();
+
+  await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await expect(page.getByRole('alertdialog')).toContainText('successfully saved');
+  await capture('account-profile-saved');
+  await answerAlert(page, 'OK');
+  await expect(button(page, 'Portugal - EUR')).toBeVisible();
 });
 
 test('a change of country changes the prices', async ({ app, page, sandbox, capture }) => {

@@ -5,7 +5,9 @@ import { ModalView } from '@/components/modals/alert/ModalView';
 import { openAlert } from '@/components/modals/modalApi';
 import { OptionsWrapper } from '@/components/modals/options/OptionsWrapper';
 import { SuperSimpleModal } from '@/components/modals/sheet/SuperSimpleModal';
+import { useComponentId } from '@/navigation/hooks';
 import { backButton } from '@/platform/backButton/backButton';
+import { navigator } from '@/platform/navigator/navigator';
 import { setGlobalMe } from '@/utils/debug';
 import { ModalHost } from './ModalHost';
 import { modalQueue, releaseModalRef, setModalRef } from './modalRef';
@@ -28,6 +30,16 @@ export function OstrelModal() {
       host.unmount();
     };
   }, [host]);
+
+  // A new root replaces the overlay. A dialog opened before this host has gone would be lost with it.
+  const overlayId = useComponentId();
+  useEffect(
+    () =>
+      navigator.on('command', (command) => {
+        if (command.name === 'dismissOverlay' && command.componentId === overlayId) releaseModalRef(host);
+      }),
+    [host, overlayId],
+  );
 
   // Subscribed on opening, because the newest handler is asked first.
   useEffect(() => (isVisible ? backButton.subscribe(host.onBackButtonPress) : undefined), [host, isVisible]);

@@ -33,7 +33,8 @@ export function EditProfileCard({ onDeleteAccount }: { onDeleteAccount: () => vo
     keepForm();
     await dispatch(userActions.updateAccount({ ...values, phone: phone?.toString() }, true));
     await dispatch(userActions.setCountry(values.country_id, true));
-    openAlert(_('user.edit_success'), backToTab);
+    // A new country builds the tabs anew, which closes every dialog.
+    NavigationService.executeWhenReady(() => openAlert(_('user.edit_success'), backToTab));
   }
 
   return (
