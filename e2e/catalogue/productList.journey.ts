@@ -113,6 +113,26 @@ test("a designer's list keeps the shopper's place over a change of layout", asyn
   await expect.poll(() => tileAtTop(page)).toBe(third);
 });
 
+test('in one column the longest texts end above the next picture', async ({ app, page, capture }) => {
+  await page.route(/\/product\?/, async (route) => {
+    const response = await route.fetch();
+    const wordy = (key: string, value: unknown) =>
+      ['title', 'name'].includes(key) && typeof value === 'string' ? `${value} `.repeat(5) : value;
+    await route.fulfill({ response, json: JSON.parse(await response.text(), wordy) });
+  });
+  await app.start({ link: listOf('categories:378/is_sale:1') });
+  await page.getByRole('radio', { name: 'One column' }).click();
+  await expect(page.getByRole('radio', { name: 'One column' })).toBeChecked();
+  await scrollTo(page, 400);
+
+  await expect(async () => {
+    const note = await tiles(page).first().getByText('Lowest price in 30 days').boundingBox();
+    const next = await tiles(page).nth(1).boundingBox();
+    expect(Number(note?.y) + Number(note?.height)).toBeLessThan(Number(next?.y));
+  }).toPass({ timeout: 10_000 });
+  await capture('product-list-long-texts');
+});
+
 test('a tile shows its pictures, fills the cart and empties it', async ({ app, page, sandbox, capture }) => {
   await app.start({ link: listOf('categories:378') });
   const tile = tiles(page).filter({ hasText: coat.title }).first();

@@ -89,10 +89,12 @@ export const grid = {
 const listImageWidth = double(vw() - em(2));
 const listImageHeight = listImageWidth * img_ratio;
 const listLinesHeight = em(5) + vlh.nano;
+/** The designer and the title may each take a second line. */
+const secondLinesHeight = 2 * vlh.smaller;
 
 export const list = {
   ...everyLayout,
-  wrapper: { width: '100%', height: listImageHeight + listLinesHeight + em(4) },
+  wrapper: { width: '100%', height: listImageHeight + listLinesHeight + secondLinesHeight + em(4) },
   img: { width: listImageWidth, height: listImageHeight },
   lines: { height: listLinesHeight, paddingHorizontal: double(vfs.smaller / 2), ...spreadRow },
   line1: twoLines(vlh.normal),

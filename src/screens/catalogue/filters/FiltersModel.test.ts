@@ -47,7 +47,7 @@ test('chips show the search text, the values in the order of the query and the p
   const narrowCount = model.getState().count ?? 0;
   for (const chip of chips()) await chip.onPress();
   expect(chips()).toEqual([]);
-  expect(sent()).toMatchObject({ string: undefined, size: undefined, category: [], priceFrom: undefined });
+  expect(sent()).toMatchObject({ string: undefined, size: undefined, category: [MEN], priceFrom: undefined });
   expect(model.getState().count).toBeGreaterThan(narrowCount);
   expect((await sandbox.requests('productResultsCount:get')).at(-1)?.params.category).toEqual([String(MEN)]);
 });

@@ -135,10 +135,10 @@ export class FiltersModel {
     this.keepMemo({ filters: this.state.table });
   }
 
-  prepareValuesForFilter(withDefaultCategories = false): ProductFilters {
+  /** What is counted and applied. With no category the list would fall back on the stored department. */
+  prepareValuesForFilter(): ProductFilters {
     const query = queryOf(this.state.incoming, this.state.selection);
-    const needsDefault = withDefaultCategories && query.categories.length === 0;
-    return needsDefault ? { ...query, categories: this.getMainCatId() } : query;
+    return query.categories.length > 0 ? query : { ...query, categories: this.getMainCatId() };
   }
 
   toggleSelection(key: ListFilterKey | 'sort', id: string) {
@@ -203,7 +203,7 @@ export class FiltersModel {
   /** Reloads the sizes, which depend on the other choices, and then the count. Rejects when the newest count fails. */
   async updateSummary() {
     const request = ++this.newestCount;
-    const query = this.prepareValuesForFilter(true);
+    const query = this.prepareValuesForFilter();
     const sizes = await this.fetchValues('sizes').catch(noop);
     if (request !== this.newestCount) return;
     if (sizes) this.fillIn('sizes', sizes);
@@ -238,7 +238,7 @@ export class FiltersModel {
 
   private async fetchValues(key: FilterKey) {
     const params =
-      key === 'sizes' ? { filters: this.prepareValuesForFilter(true) } : this.state.table[key].call_params;
+      key === 'sizes' ? { filters: this.prepareValuesForFilter() } : this.state.table[key].call_params;
     return loadedValues(key, await this.store.dispatch(prodsActions.getFilterValues(key, params, true)));
   }
 
