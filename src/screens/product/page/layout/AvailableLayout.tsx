@@ -3,14 +3,13 @@ import { View } from 'react-native';
 import type { FullProduct } from '@/api/records/product';
 import { gallery_sizes } from '@/components/brand/gallery/measures';
 import { ScreenViewScrollImg } from '@/components/brand/header-image/ScrollViewWithHeaderImage';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { ProductReference } from '@/navigation/params/product';
 import { os } from '@/platform/os/os';
 import { isSoldout } from '@/screens/product/page/productRules';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { GalleryIcons } from './GalleryIcons';
+import { GalleryBack, GalleryIcons } from './GalleryIcons';
 import { ProductGallery, SoldOutCard } from './ProductGallery';
 import { TitleBlock } from './TitleBlock';
 
@@ -34,7 +33,8 @@ export function AvailableLayout({ record, product, scrolledDown, onScrolledDown,
       Headers={scrolledDown ? [] : [{ headerContainerStyle: { paddingTop: os.insets.top } }]}
       headerTitle={shown.title}
       headerTitleTranslated
-      onBack={() => NavigationService.back()}
+      // One arrow serves the gallery and, above it, the header that fades in.
+      actionButton={!scrolledDown && <GalleryBack top={TOP_OFFSET} />}
       headerMinHeight={os.insets.top + css.app_header.outer2.height}
       headerMaxHeight={TOP_OFFSET + gallery_sizes.item_height + DOTS_ROOM}
       bgColor={palette.white}
