@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { drag } from '../support/gestures';
 import { test } from '../support/journey';
 
 test('a link that arrives during loading opens a content page once, after the tabs', async ({
@@ -60,11 +61,23 @@ test('a filtered shop address opens the list with the same filters', async ({ ap
   );
 });
 
-test('a content page that cannot be loaded says so and goes back', async ({ app, page, sandbox }) => {
-  await sandbox.fault('site:get', { status: 500 });
-  await app.start({ link: 'ostrel://open/site/regulations', waitForTabs: false });
-  await expect.poll(() => page.evaluate(() => window.phone.shownToasts.length)).toBeGreaterThan(0);
-  await expect(page.getByRole('button', { name: 'Back' })).toHaveCount(0);
+test('an empty content page is asked for once, a pull loads it again, and its e-mail link opens', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await sandbox.fault('site:get', { body: { site: { title: 'Privacy', content: '' } }, times: 1 });
+  await app.start({ link: 'ostrel://open/site/privacy_policy' });
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await capture('content-page-failed');
+
+  await drag(page.getByRole('alert'), { y: 250 }, 'touch');
+  await page.getByRole('link', { name: 'care@ostrel.example' }).first().click();
+  await expect
+    .poll(() => page.evaluate(() => window.phone.openedUrls))
+    .toEqual(['mailto:care@ostrel.example']);
+  expect(await sandbox.requests('site:get')).toHaveLength(2);
 });
 
 test('a shop page without a screen shows in the web view, which keeps to the shop', async ({

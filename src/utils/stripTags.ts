@@ -37,7 +37,7 @@ export function stripTags(html: string | null | undefined, keepLinks = false): s
     onclosetag(tag) {
       if (HIDDEN.test(tag)) hiddenDepth--;
       if (tag === 'a' && link) {
-        text = text.slice(0, link.start) + linkMarkup('RAWURL', link.address, text.slice(link.start));
+        text = text.slice(0, link.start) + linkMarkup('EXTERNALURL', link.address, text.slice(link.start));
         link = undefined;
       }
       breakAround(tag);

@@ -19,7 +19,7 @@ test('HTML becomes plain text with its breaks', () => {
   const html =
     '<style>p{}</style><p>Silk &amp;\n <b>wool</b><br> Italy</p><ul><li>One</li><li><a href="/a(1)">Two</a></li></ul>';
   expect(stripTags(html)).toBe('Silk & wool\nItaly\n\n• One\n• Two');
-  expect(stripTags(html, true)).toContain('• <RAWURL@(/a%281%29):(Two)/>');
+  expect(stripTags(html, true)).toContain('• <EXTERNALURL@(/a%281%29):(Two)/>');
 });
 
 test('whatever a page posts can be read and logged', () => {

@@ -1,12 +1,14 @@
 import { memo, useMemo } from 'react';
 import { type TextStyle, View } from 'react-native';
 import { OstrelText } from '@/components/brand/text/OstrelText';
+import { getFullUrl } from '@/config/fullUrl';
 import { NavigationService } from '@/navigation/NavigationService';
 import { css } from '@/styles/css';
 import { getStyleForBold } from '@/styles/fonts';
 import { palette } from '@/styles/palette';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
 import { useOnDemand } from '@/utils/onDemand';
+import { APP_SCHEME } from '@/utils/origin';
 import { Blocks } from './Blocks';
 import { markupReaders } from './markupReaders';
 import { markupStyles, type TagStyles } from './markupStyles';
@@ -22,7 +24,15 @@ export type HtmlViewProps = {
 };
 
 const link = { ...css.txt_link, color: palette.sale };
-const openInApp = (address: string) => NavigationService.openCustomLink('RAWURL', address);
+
+/** The shop's pages open in the app, and what else may be opened goes to the system. */
+function openLink(address: string) {
+  if (address.startsWith(`${APP_SCHEME}://`)) return NavigationService.openDeepLink(address);
+  return NavigationService.openCustomLink(
+    'EXTERNALURL',
+    address.startsWith('/') ? getFullUrl(address) : address,
+  );
+}
 
 /** An HTML fragment as native text. Its links go through the app's own link handling. */
 export const HtmlView = memo(function HtmlView({
@@ -31,7 +41,7 @@ export const HtmlView = memo(function HtmlView({
   center,
   baseStyle,
   tagsStyles,
-  onLinkPress = openInApp,
+  onLinkPress = openLink,
 }: HtmlViewProps) {
   const { module, failed } = useOnDemand(markupReaders);
   const blocks = useMemo(

@@ -37,5 +37,5 @@ test('a link keeps an address and a label that look like link markup', async () 
   const open = jest.spyOn(NavigationService, 'openCustomLink').mockReturnValue(true);
   render(<HtmlView html={'<a href="https://a.example/(1)">Terms (new)/&gt;</a>'} />);
   fireEvent.press(await screen.findByRole('link', { name: 'Terms (new)/>' }));
-  expect(open).toHaveBeenCalledWith('RAWURL', 'https://a.example/(1)');
+  expect(open).toHaveBeenCalledWith('EXTERNALURL', 'https://a.example/(1)');
 });

@@ -39,8 +39,9 @@ export function useWebViewSession({
   const shownUrl = useEffectEvent(() => page.url);
   const loadAgain = useEffectEvent(load);
   const onPageChange = useEffectEvent(onNavigationStateChange);
-  const announceClose = useEffectEvent(() =>
-    onClose ? onClose('close', routeName) : WebViewNavigator.fireEvent('close', routeName),
+  // Once the screen has given up its name, the navigator's event would close whichever page took it.
+  const announceClose = useEffectEvent((hadName: boolean) =>
+    onClose ? onClose('close', routeName) : hadName && WebViewNavigator.fireEvent('close', routeName),
   );
 
   useLayoutEffect(() => {
@@ -60,7 +61,15 @@ export function useWebViewSession({
       onNavigationStateChange: (state) => onPageChange(state),
       webViewRef: () => webView.current,
     };
-    if (!isTrusted(url)) return void NS.closeModal(componentId);
+    function leave() {
+      const hadName = isOurs();
+      if (hadName) WebViewNavigator.setScreenRef(routeName, undefined);
+      announceClose(hadName);
+    }
+    if (!isTrusted(url)) {
+      NS.closeModal(componentId);
+      return leave;
+    }
 
     WebViewNavigator.setScreenRef(routeName, handle);
     WebViewNavigator.addEventListener('navigate_start', () => update({ loading: true }), routeName);
@@ -69,11 +78,7 @@ export function useWebViewSession({
     // A shop page may have opened its own screen on top of this one, which would hide the next page.
     WebViewNavigator.addEventListener('open', () => isOurs() && NS.popTo(componentId), routeName);
     setGlobalMe(handle, 'wvs');
-    return () => {
-      if (!isOurs()) return;
-      WebViewNavigator.setScreenRef(routeName, undefined);
-      announceClose();
-    };
+    return leave;
   }, [componentId, routeName, url]);
 
   const webViewRef = useCallback((view: WebViewHandle | null) => {

@@ -8,7 +8,6 @@ import { useDebugName } from '@/runtime/useDebugName';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { ScreenView } from '@/ui/screen/ScreenView';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { useSite } from './useSite';
 
@@ -21,25 +20,20 @@ export function WebsiteScreen({ slug, raw }: ScreenProps<'website_modal'>) {
     : getTranslatedOrNot(site?.title ?? '');
   useScreenOptions(useMemo(() => ({ topBar: { title: { text: title } } }), [title]));
 
-  if (!site?.content) {
-    return (
-      <ScreenView full bg={colors.white}>
-        {error ? (
-          <WholeScreenError error={error} onPressRetry={retry} delay={0} />
-        ) : (
-          <OstrelPlaceHolder fromTemplate="text_content" />
-        )}
-      </ScreenView>
-    );
-  }
+  const standIn = error ? (
+    <WholeScreenError error={error} onPressRetry={retry} delay={0} />
+  ) : (
+    <OstrelPlaceHolder fromTemplate="text_content" />
+  );
   return (
     <ScreenViewScroll
       full
+      flex={!site?.content}
       bg={colors.white}
       onRefresh={refresh}
-      style={{ padding: em(1.5), opacity: refreshing ? 0.5 : 1 }}
+      style={{ padding: site?.content ? em(1.5) : 0, opacity: refreshing ? 0.5 : 1 }}
     >
-      <HtmlView html={site.content} />
+      {site?.content ? <HtmlView html={site.content} /> : standIn}
     </ScreenViewScroll>
   );
 }

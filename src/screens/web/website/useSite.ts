@@ -1,8 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { refresh_config } from '@/config/refresh';
-import { useComponentId } from '@/navigation/hooks';
-import { NS } from '@/navigation/NavigationService';
-import { navigator } from '@/platform/navigator/navigator';
 import { toast } from '@/runtime/toast';
 import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -10,24 +7,11 @@ import { infoActions } from '@/store/info/actions';
 import { awaitSomeTime, strToTime } from '@/utils/durations';
 import { useOnChange } from '@/utils/hooks';
 
-const MAX_TRIES = 5;
-const FORGET_FAILURES_MS = 5000;
 const PULL_DELAY_MS = 750;
-
-/** Failures close together, across visits: a shopper who keeps coming back gets an error screen, not another bounce. */
-let failures = { count: 0, at: 0 };
-
-function countFailure() {
-  const isRecent = Date.now() - failures.at < FORGET_FAILURES_MS;
-  // An attempt counts once for its start and once for its failure.
-  failures = { count: (isRecent ? failures.count : 0) + 2, at: Date.now() };
-  return failures.count;
-}
 
 /** A content page of the shop: shown from the store at once, and loaded when it is missing or old. */
 export function useSite(slug: string | undefined, raw = false) {
   const dispatch = useAppDispatch();
-  const componentId = useComponentId();
   const site = useAppSelector(({ info }) =>
     slug && Object.hasOwn(info.sites, slug) ? info.sites[slug] : undefined,
   );
@@ -46,12 +30,10 @@ export function useSite(slug: string | undefined, raw = false) {
   async function load(tm?: number) {
     try {
       if (slug !== 'user') await fetchSite(slug ?? '', tm);
+      setError(undefined);
     } catch (failure) {
-      toast(String(failure));
-      if (hasContent.current) return;
-      const isOnTop = componentId !== undefined && navigator.isShown(componentId);
-      if (countFailure() < MAX_TRIES && isOnTop) NS.prev();
-      else setError('api.error.50x');
+      if (hasContent.current) toast(String(failure));
+      else setError(String(failure));
     }
   }
 
@@ -61,7 +43,8 @@ export function useSite(slug: string | undefined, raw = false) {
   const onOpen = useEffectEvent(loadIfDue);
   useEffect(() => onOpen(), []);
   // A change of language empties the stored pages, so this one is asked for again.
-  useOnChange(`${slug} ${site === undefined}`, loadIfDue);
+  useOnChange(site, () => site === undefined && loadIfDue());
+  useOnChange(slug, loadIfDue);
 
   async function refresh(done: () => void) {
     setRefreshing(true);
@@ -72,7 +55,6 @@ export function useSite(slug: string | undefined, raw = false) {
   }
 
   function retry() {
-    failures = { count: 0, at: 0 };
     setError(undefined);
     void load();
   }
