@@ -9,6 +9,7 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { textSize } from '@/styles/fonts';
 import { em } from '@/styles/units';
+import { GapBoundary } from '@/ui/layout/GapBoundary';
 import { noop } from '@/utils/callbacks';
 import { addressLines } from './addressLines';
 
@@ -36,7 +37,7 @@ function useCountryAndStateNames() {
   }, [store]);
 }
 
-export function OstrelAddressBlock(props: OstrelAddressBlockProps) {
+function Block(props: OstrelAddressBlockProps) {
   const { address, friendly, editable, onEdit, bold, small, style } = props;
   const lines = useAppSelector(({ main }) => (address ? addressLines(address, main) : []), shallowEqual);
   useCountryAndStateNames();
@@ -61,3 +62,9 @@ export function OstrelAddressBlock(props: OstrelAddressBlockProps) {
     </View>
   );
 }
+
+export const OstrelAddressBlock = (props: OstrelAddressBlockProps) => (
+  <GapBoundary subject={props.address}>
+    <Block {...props} />
+  </GapBoundary>
+);
