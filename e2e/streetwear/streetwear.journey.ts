@@ -109,3 +109,24 @@ test('a product of a release that is on sale leads to the shop', async ({ app, p
   await page.getByRole('link', { name: 'Team jacket' }).click();
   await expect(button(page, /Filter/i).first()).toBeVisible();
 });
+
+test('a lottery without pictures can be entered', async ({ app, capture, page, sandbox }) => {
+  await sandbox.fault('streetwearClubEnterMulti:get', {
+    body: {
+      id: 1,
+      name: 'Meridian',
+      images: [],
+      sizes: ['42'],
+      isOnline: 'Online',
+      buttonTitle: 'Enter the draw',
+    },
+  });
+  await app.start({ loggedIn: true, link: 'ostrel://navigate/streetwear_club' });
+  await button(page, 'Sign up').click();
+  await expect(heading(page, 'Korvin Studio Meridian')).toBeVisible();
+  await button(page, 'Sign up').first().click();
+  await expect(button(page, 'Enter the draw')).toBeVisible();
+  await capture('streetwear-lottery-no-pictures');
+  await button(page, 'Enter the draw').click();
+  await expect(page.getByRole('dialog').getByRole('radio', { name: '42' })).toBeVisible();
+});

@@ -1,13 +1,11 @@
-import { noop, once } from 'es-toolkit';
+import { noop } from 'es-toolkit';
 import { type ReactNode, useEffect, useReducer, useState } from 'react';
 import { View } from 'react-native';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { OstrelFieldAccept } from '@/components/forms/controls/OstrelFieldAccept';
-import { openAlert } from '@/components/modals/modalApi';
 import { DevAction } from '@/dev/controls';
 import { appState } from '@/platform/appState/appState';
 import { isDevMode, switchDevMode } from '@/runtime/devMode';
-import { isBytecodeEngine } from '@/runtime/devTools/engine';
 import { reloadAppSoft } from '@/runtime/reload';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
@@ -16,10 +14,6 @@ import { DevActions } from './DevActions';
 import { DevCodePushSettings } from './DevCodePushSettings';
 import { DevState } from './DevState';
 import { navToStatus } from './paymentStatusFixture';
-
-const warnOfEngine = once(
-  () => isBytecodeEngine() && openAlert('Hermes is enabled', 'It should be disabled.'),
-);
 
 function SwitchDevMode({ isOn, onSwitched }: { isOn: boolean; onSwitched: (isOn: boolean) => void }) {
   return (
@@ -39,7 +33,6 @@ export function DevElement({ children }: { children?: ReactNode }) {
   const [renders, countRender] = useReducer((count: number) => count + 1, 1);
   const [isOn, setIsOn] = useState(isDevMode);
   useEffect(() => {
-    warnOfEngine();
     setGlobalMe(navToStatus, 'navToStatus', false);
     return appState.subscribe(() => countRender());
   }, []);

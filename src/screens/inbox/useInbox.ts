@@ -56,9 +56,9 @@ export function useInbox(notify: ShowBottomNotification) {
   }
 
   async function remove(message: NotificationRecord, prev_id: Id) {
-    const leaving: RemovedMessage = { ...message, prev_id, removed: true };
+    const leaving = { ...message, prev_id };
     if (await report(leaving, notificationsActions.markAsDeleted))
-      setRemoved((earlier) => [...earlier, leaving]);
+      setRemoved((earlier) => [...earlier, { ...leaving, removed: true }]);
   }
 
   async function markAllAsRead() {

@@ -1,11 +1,13 @@
 import { range, sumBy } from 'es-toolkit';
 import type { P24Params } from '@/payments/przelewy24/P24Payment';
-import { randomToken } from '@/utils/tokens';
+import { md5, randomToken } from '@/utils/tokens';
 
 const AMOUNT = 3;
 
+const randomHex = (length: number) => md5(randomToken()).slice(0, length);
+
 export const testTransaction = (amount = AMOUNT): P24Params => ({
-  sessionId: `${randomToken(12)}-${randomToken(12)}`,
+  sessionId: `${randomHex(12)}-${randomHex(12)}`,
   amount,
   currency: 'PLN',
   description: 'Test payment',

@@ -4,6 +4,7 @@ import { openAlert } from '@/components/modals/modalApi';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { notices } from '@/platform/notices/notices';
+import { isDevMode } from '@/runtime/devMode';
 import { reloadAppSoft } from '@/runtime/reload';
 import { CardRow } from '@/screens/account/cards/CardRow';
 import { icons } from '@/styles/icons/icons';
@@ -38,13 +39,41 @@ const confirmClearing = () =>
     CANCEL,
   ]);
 
-/** The testers' rows of the account card, in the team's own language. */
-export function StaffRows() {
+/** Their actions are refused outside developer mode. */
+function RateAppRows() {
   const rateApp = {
     translated: true,
     color: palette.sale,
     icon: { ...icons.get('favs.manage'), color: palette.sale },
   };
+  return (
+    <>
+      <CardRow
+        {...rateApp}
+        title="T: Wymuś popup oceny apki"
+        onPress={() =>
+          confirmAction(
+            'Czy na pewno chcesz wyświetlić teraz popup do oceny/feedbacku apki?',
+            'rate_app:openForTestPurposes',
+          )
+        }
+      />
+      <CardRow
+        {...rateApp}
+        title="T: Wymaż kliknięcia/zamykania ww popupa"
+        onPress={() =>
+          confirmAction(
+            'Czy na pewno chcesz wyczyścić wszelkie dane związane z zamykaniem i/lub kliknięciami dotyczącymi popupu do oceny/feedbacku apki?',
+            'rate_app:resetForTestPurposes',
+          )
+        }
+      />
+    </>
+  );
+}
+
+/** The testers' rows of the account card, in the team's own language. */
+export function StaffRows() {
   return (
     <>
       <CardRow
@@ -66,26 +95,7 @@ export function StaffRows() {
         arrowIcon={<Icon name="update" color={ORANGE} />}
         onPress={() => runAction('switch_translations')}
       />
-      <CardRow
-        {...rateApp}
-        title="T: Wymuś popup oceny apki"
-        onPress={() =>
-          confirmAction(
-            'Czy na pewno chcesz wyświetlić teraz popup do oceny/feedbacku apki?',
-            'rate_app:openForTestPurposes',
-          )
-        }
-      />
-      <CardRow
-        {...rateApp}
-        title="T: Wymaż kliknięcia/zamykania ww popupa"
-        onPress={() =>
-          confirmAction(
-            'Czy na pewno chcesz wyczyścić wszelkie dane związane z zamykaniem i/lub kliknięciami dotyczącymi popupu do oceny/feedbacku apki?',
-            'rate_app:resetForTestPurposes',
-          )
-        }
-      />
+      {isDevMode() && <RateAppRows />}
       <CardRow
         translated
         bold

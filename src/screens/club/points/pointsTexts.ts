@@ -38,7 +38,8 @@ export function describeEvent({
 }: WireClubEvent) {
   const kind = KINDS.get(eventType);
   const key = `loyalty.points.operation.status.${kind?.text ?? eventType}`;
-  const name = (!kind && info?.name) || translateDynamic(key, [foundationForEvent?.name ?? '']).trim();
+  const values = eventType === 'donation_transferred' ? [foundationForEvent?.name ?? ''] : undefined;
+  const name = (!kind && info?.name) || translateDynamic(key, values).trim();
   const points = walletOperation?.rewardPoints;
   return {
     title: [name, orderId].filter(Boolean).join(' - '),

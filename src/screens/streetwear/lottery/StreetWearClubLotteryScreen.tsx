@@ -20,37 +20,37 @@ export function StreetWearClubLotteryScreen({ data }: ScreenProps<'streetwear_cl
   const dispatch = useAppDispatch();
   const page = useClubPage('swc_final', streetwearActions.getLottery(data?.id ?? '', true));
   const reopen = () => NavigationService.navigate('streetwear_club_lottery_final', { data });
-  useTitle(page.data?.name);
+  const lottery = page.data;
+  useTitle(lottery?.name);
+
+  const button = lottery?.buttonTitle ? (
+    <View style={css.custom.pad_em}>
+      <OstrelButton
+        fullWidth
+        translated
+        title={lottery.buttonTitle}
+        disabled={Boolean(lottery.disabled)}
+        onPress={() => dispatch(signUp(lottery, reopen))}
+      />
+    </View>
+  ) : null;
 
   return (
-    <ClubScreen page={page} listOf={({ images }) => images}>
-      {(lottery) => (
-        <>
-          <ScrollView contentContainerStyle={look.content}>
-            <SWClubProduct
-              name={lottery.name}
-              images={lottery.images}
-              bgColor="transparent"
-              height={look.height}
-              imageStyle={look.image}
-              paginationStyle={{ bottom: em(2) }}
-            />
-            <OstrelTextTranslated h1 upper role="heading">
-              {lottery.name}
-            </OstrelTextTranslated>
-          </ScrollView>
-          {lottery.buttonTitle ? (
-            <View style={css.custom.pad_em}>
-              <OstrelButton
-                fullWidth
-                translated
-                title={lottery.buttonTitle}
-                disabled={Boolean(lottery.disabled)}
-                onPress={() => dispatch(signUp(lottery, reopen))}
-              />
-            </View>
-          ) : null}
-        </>
+    <ClubScreen page={page} listOf={({ images }) => images} footer={button}>
+      {({ name, images }) => (
+        <ScrollView contentContainerStyle={look.content}>
+          <SWClubProduct
+            name={name}
+            images={images}
+            bgColor="transparent"
+            height={look.height}
+            imageStyle={look.image}
+            paginationStyle={{ bottom: em(2) }}
+          />
+          <OstrelTextTranslated h1 upper role="heading">
+            {name}
+          </OstrelTextTranslated>
+        </ScrollView>
       )}
     </ClubScreen>
   );
