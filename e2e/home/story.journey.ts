@@ -65,9 +65,10 @@ test('a story opened by link follows taps and swipes, waits under a finger and m
   await expect(video).toHaveJSProperty('paused', true);
 });
 
-test('a story that fails to load says so, and closes', async ({ app, page, sandbox }) => {
+test('a story that fails to load says so, and can be closed', async ({ app, page, sandbox }) => {
   await sandbox.fault('homepageStory:get', { status: 500 });
   await app.start({ link: LINK });
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('heading', { name: 'The art of the coat' })).toBeVisible();
 });

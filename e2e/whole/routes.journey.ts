@@ -1,5 +1,6 @@
 import { expect, type Page, type Request } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { API_PATH } from '@sandbox/core/addresses';
 import { lookup } from '@/i18n/lookup';
 import { test_dev_only_screens, test_screens } from '@/navigation/routes';
 import { test } from '../support/journey';
@@ -9,6 +10,49 @@ const BLANK = ['root.main', 'empty'];
 const WITH_LOADERS = ['root.loading', 'bg_loader', 'demo', 'timer'];
 /** They show how a picture that cannot be drawn looks. */
 const WITH_BROKEN_PICTURES = ['demo', 'draft', 'wip'];
+/** They ask the API for nothing that they cannot do without. Every other route must say that it failed. */
+const SELF_SUFFICIENT: ShopperRoute[] = [
+  'root.loading',
+  'root.main',
+  'root.update',
+  'root.unavailable',
+  'root.country404',
+  'bg_loader',
+  'user',
+  'code_scanner',
+  'designers_list',
+  'filters_select',
+  'size_guide',
+  'notify_when_available',
+  'order_unlogged',
+  'gift_wrap',
+  'vat_modal',
+  'delivery_points',
+  'internal_payment',
+  'login',
+  'register',
+  'restore_pass',
+  'reset_pass',
+  'user_edit',
+  'change_password',
+  'full_modal_selector',
+  'region',
+  'feedback',
+  'notifications',
+  'webview_modal',
+  'private_shopping_success',
+  'wku',
+  'wku_check_balance',
+  'wku_remind_pin',
+  'wku_remind_pin_success',
+  'psr_sell_item_tips',
+  'psr_sell_subscreen',
+  'psr_sell_item_success',
+  'psr_item_details',
+  'psr_edit_item_value',
+  'streetwear_club_info',
+  'streetwear_club_lottery_unlogged',
+];
 
 function watchRequests(page: Page) {
   const open = new Set<Request>();
@@ -56,6 +100,34 @@ async function expectWhole(page: Page, route: string, requests: Set<Request>) {
   await expect(screen.getByTestId(/^(broken-image|no-photo)$/)).toHaveCount(0);
 }
 
+/** No request gets through while the route's screen is there, until the answered function is called. */
+async function cutOff(page: Page, route: string) {
+  await page.route(`**${API_PATH}/**`, async (request) => {
+    if (await page.getByTestId(`screen-${route}`).count()) await request.abort('addressunreachable');
+    else await request.continue();
+  });
+  return () => page.unrouteAll({ behavior: 'wait' });
+}
+
+async function expectWayOn(page: Page, route: string) {
+  const screen = page.getByTestId(`screen-${route}`).last();
+  const retry = screen.getByRole('button', { name: /^(try again|retry)$/i }).first();
+  await expect(screen.getByRole('alert').first()).toBeInViewport();
+  await expect(retry).toBeInViewport();
+  await expect.poll(() => screen.getByRole('progressbar').evaluateAll(countInView)).toBe(0);
+  return retry;
+}
+
+function visitIn(language: string, { app, page, sandbox }: Omit<Visit, 'say' | 'start'>): Visit {
+  return {
+    app,
+    page,
+    sandbox,
+    say: (key) => String(lookup(key, language, { defaultLang: 'en', showKeys: false })).trim(),
+    start: (options) => app.start({ language, loggedIn: true, ...options }),
+  };
+}
+
 function trailTo(route: ShopperRoute): ShopperRoute[] {
   const { from } = WAYS[route];
   return from ? [...trailTo(from), route] : [route];
@@ -65,6 +137,11 @@ function trailTo(route: ShopperRoute): ShopperRoute[] {
 const routes = Object.keys(WAYS) as ShopperRoute[];
 const trails = routes.filter((route) => !routes.some((other) => WAYS[other].from === route)).map(trailTo);
 
+function setRegionOf(trail: ShopperRoute[], language: string) {
+  const region = trail.map((route) => WAYS[route].deviceRegion).find(Boolean);
+  if (region) test.use({ locale: `${language}-${region}` });
+}
+
 test.beforeEach(async ({ sandbox }) => {
   await sandbox.seed('inCart', sampleProduct('coat', 'M').variantId);
   await sandbox.seed('inFavourites', sampleProduct('bag').variantId);
@@ -73,19 +150,12 @@ test.beforeEach(async ({ sandbox }) => {
 for (const language of ['en', 'pl']) {
   for (const trail of trails) {
     test.describe(() => {
-      const region = trail.map((route) => WAYS[route].deviceRegion).find(Boolean);
-      if (region) test.use({ locale: `${language}-${region}` });
+      setRegionOf(trail, language);
 
       test(`${trail.join(' > ')} opens whole (${language})`, async ({ app, page, sandbox, capture }) => {
         const requests = watchRequests(page);
         await page.addInitScript(reportBrokenPictures);
-        const visit: Visit = {
-          app,
-          page,
-          sandbox,
-          say: (key) => String(lookup(key, language, { defaultLang: 'en', showKeys: false })).trim(),
-          start: (options) => app.start({ language, loggedIn: true, ...options }),
-        };
+        const visit = visitIn(language, { app, page, sandbox });
         for (const route of trail) {
           await WAYS[route].go(visit);
           await expectWhole(page, route, requests);
@@ -95,6 +165,37 @@ for (const language of ['en', 'pl']) {
       });
     });
   }
+}
+
+for (const trail of trails) {
+  test.describe(() => {
+    setRegionOf(trail, 'en');
+
+    test(`${trail.join(' > ')} has a way on with the API unreachable`, async ({
+      app,
+      page,
+      sandbox,
+      capture,
+      expectedErrors,
+    }) => {
+      expectedErrors.push(/ERR_ADDRESS_UNREACHABLE/);
+      const requests = watchRequests(page);
+      for (const route of trail) {
+        const reconnect = await cutOff(page, route);
+        await WAYS[route].go(visitIn('en', { app, page, sandbox }));
+        const retry = SELF_SUFFICIENT.includes(route) ? undefined : await expectWayOn(page, route);
+        if (!retry) await expectWhole(page, route, requests);
+        await capture(`route-${route}-unreachable`);
+        await reconnect();
+        if (!retry) continue;
+
+        await retry.click();
+        await expect(retry).toBeHidden();
+        await expectWhole(page, route, requests);
+        await expect(retry).toBeHidden();
+      }
+    });
+  });
 }
 
 for (const route of [...test_screens, ...test_dev_only_screens]) {

@@ -98,6 +98,12 @@ async function sellAnItem({ page, say }: Visit) {
   await button(page, say('psr.sell.images.add_btn')).click();
   await (await chooser).setFiles([1, 2, 3, 4].map((number) => ({ name: `${number}.png`, ...PHOTO })));
   await page.getByRole('textbox', { name: say('psr.sell.form.labels.name') }).fill('Leather shoulder bag');
+  await button(page, say('psr.sell.form.labels.category')).click();
+  await button(page, /^(Women|Kobiety)/).click();
+  await button(page, /^(Clothing|Ubrania)/).click();
+  await page.getByRole('radio').first().click();
+  await button(page, say('psr.sell.form.labels.designer')).click();
+  await page.getByRole('checkbox', { name: 'Arvenne' }).click();
   await page.getByPlaceholder(say('psr.sell.form.placeholders.price')).fill('1000');
   await button(page, say('psr.sell.form.submit')).click();
 }

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { Form } from '@/components/forms/Form';
 import { inputs } from '@/components/forms/inputs';
@@ -9,11 +10,12 @@ import { getPHPLikeFormattedDate } from '@/i18n/dateFormats';
 import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
-import { toast } from '@/runtime/toast';
 import { useDebugName } from '@/runtime/useDebugName';
 import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { privateShoppingActions } from '@/store/privateShopping/actions';
+import type { AppThunk } from '@/store/thunk';
+import { useReloadable } from '@/store/useReloadable';
 import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
@@ -24,19 +26,13 @@ import { HourChips } from './HourChips';
 
 const look = css.private_shopping;
 
-/** Empty until it has loaded, and for good when it cannot be had. */
-function useOffer() {
-  const dispatch = useAppDispatch();
-  const [offer, setOffer] = useState<Offer>({});
-  useEffect(() => {
-    dispatch(privateShoppingActions.getAvailableDays(throws))
-      .then(({ dates }) =>
-        Object.keys(dates ?? {}).length > 0 ? setOffer(dates) : toast('api.error.empty_data'),
-      )
-      .catch(toast);
-  }, [dispatch]);
-  return offer;
-}
+const loadOffer: AppThunk<Offer> = async (dispatch) => {
+  const { dates } = await dispatch(privateShoppingActions.getAvailableDays(true));
+  if (Object.keys(dates ?? {}).length > 0) return dates;
+  // Retry must reach the server.
+  flushCache('privateShoppingDays');
+  throw _('api.error.empty_data');
+};
 
 function ChosenDate({ date, time }: Choice) {
   const parts = [date && getPHPLikeFormattedDate(date, config.app.formats.date), time].filter(Boolean);
@@ -53,7 +49,7 @@ function ChosenDate({ date, time }: Choice) {
 export function PrivateShoppingScreen({ componentId }: ScreenProps<'private_shopping'>) {
   const dispatch = useAppDispatch();
   const { first_name, last_name, email_address } = useAppSelector((state) => state.user);
-  const offer = useOffer();
+  const { data: offer = {}, error, refresh } = useReloadable(loadOffer);
   const [choice, setChoice] = useState<Choice>({ date: '', time: '' });
   const [booking, setBooking] = useState(false);
   useDebugName('calendar', { offer, choice });
@@ -73,12 +69,13 @@ export function PrivateShoppingScreen({ componentId }: ScreenProps<'private_shop
     try {
       const info = await dispatch(privateShoppingActions.makeAppointment({ ...values, ...choice }, throws));
       await NavigationService.replaceRoot(componentId, 'private_shopping_success', { info, ...choice });
-    } catch (error) {
+    } catch (failure) {
       setBooking(false);
-      fail(String(error));
+      fail(String(failure));
     }
   }
 
+  if (error !== undefined) return <WholeScreenError error={error} onPressRetry={refresh} />;
   return (
     <View style={css.flex1}>
       <ScreenViewScroll full keyboardAware>

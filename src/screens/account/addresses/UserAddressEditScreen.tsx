@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { addressInputs, NEW_ADDRESS, statesOf } from '@/components/forms/addressInputs';
 import { Form } from '@/components/forms/Form';
 import type { FormHandle } from '@/components/forms/formProps';
@@ -40,7 +41,7 @@ export function UserAddressEditScreen(props: ScreenProps<'address_edit'>) {
   const form = useRef<FormHandle<Fields>>(null);
   const [form_vals, setFormVals] = useState<SavedAddress>();
   const [form_key, setFormKey] = useState(0);
-  useAddressData();
+  const data = useAddressData();
   useDebugName('e_addr', props);
 
   const isNew = sameId(id, NEW_ADDRESS);
@@ -78,7 +79,12 @@ export function UserAddressEditScreen(props: ScreenProps<'address_edit'>) {
     }
   }
 
-  if (!isLoaded || isUnknown || places.countries_for_delivery.length === 0) return <FSLoading />;
+  if (!isLoaded || isUnknown || places.countries_for_delivery.length === 0)
+    return data.loading || isUnknown ? (
+      <FSLoading />
+    ) : (
+      <WholeScreenError error={data.error} onPressRetry={data.refresh} />
+    );
 
   return (
     <ScreenViewScroll full keyboardAware style={css.custom.pad_em}>

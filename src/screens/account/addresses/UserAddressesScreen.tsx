@@ -4,6 +4,7 @@ import { userAddress } from '@/api/answers/account';
 import { RowAdd } from '@/components/brand/buttons/RowAdd';
 import { AnimView } from '@/components/brand/lists/AnimView';
 import { animations } from '@/components/brand/lists/animations';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { NEW_ADDRESS } from '@/components/forms/addressInputs';
 import { useTopBarButton } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -43,7 +44,7 @@ export function UserAddressesScreen(props: ScreenProps<'addresses'>) {
   const book = useAddressBook(selectedId && !isNew ? [selectedId] : []);
   const { addresses, selected, editing } = book;
   const [loading, setLoading] = useState(false);
-  useAddressData();
+  const { error, refresh } = useAddressData();
   useDebugName('addr', book);
 
   const close = () => void NavigationService.closeModal(componentId);
@@ -73,6 +74,7 @@ export function UserAddressesScreen(props: ScreenProps<'addresses'>) {
     onSelect?.(userAddress(selected[0]), close);
   });
 
+  if (!isLoaded && error !== undefined) return <WholeScreenError error={error} onPressRetry={refresh} />;
   if (!isLoaded) return <OstrelPlaceHolder fromTemplate="az_list" />;
 
   const isSelectable = editing || fromOrder;

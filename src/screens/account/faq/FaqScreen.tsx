@@ -1,14 +1,17 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { OstrelSearchBar } from '@/components/brand/search/OstrelSearchBar';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { WholeScreenInformator } from '@/components/brand/states/WholeScreenInformator';
 import { useSearching } from '@/components/search/useSearching';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
 import { useDebugName } from '@/runtime/useDebugName';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { infoActions } from '@/store/info/actions';
+import type { AppThunk } from '@/store/thunk';
+import { useReloadable } from '@/store/useReloadable';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
@@ -67,15 +70,23 @@ function Sections({ sections }: { sections: ShownSection[] }) {
   );
 }
 
+/** With stored questions to show, a failure is only a toast. */
+const loadFaq: AppThunk<unknown> = (dispatch, getState) =>
+  dispatch(infoActions.getFaq(getState().info.faq.length === 0));
+
 /** The stored questions show at once, while fresh ones load. */
 export function FaqScreen() {
-  const dispatch = useAppDispatch();
   const faq = useAppSelector(({ info }) => info.faq);
   const { qString, searchBarProps, resetSearch } = useSearching({ searchKey: 'faq', hideHistory: true });
-  useEffect(() => void dispatch(infoActions.getFaq()), [dispatch]);
+  const { loading, error, refresh } = useReloadable(loadFaq);
   useDebugName('faq', faq);
 
-  if (faq.length === 0) return <FSLoading />;
+  if (faq.length === 0)
+    return loading ? (
+      <FSLoading />
+    ) : (
+      <WholeScreenError error={error ?? 'api.error.empty_data'} onPressRetry={refresh} />
+    );
   const sections = getSections(faq, qString);
   return (
     <ScreenView full>

@@ -44,8 +44,10 @@ export function UserScreenContent(props: Props) {
     props;
   const dispatch = useAppDispatch();
   const lang = useAppSelector(({ main }) => main.preferences.lang) ?? getLang();
-  const country = useAppSelector(({ main, user }) =>
-    main.countries.find(({ country_id }) => country_id === user.country_id),
+  const countryId = useAppSelector(({ user }) => user.country_id);
+  const currencyId = useAppSelector(({ user }) => user.currency_id);
+  const country = useAppSelector(({ main }) =>
+    main.countries.find(({ country_id }) => country_id === countryId),
   );
   const isStaff = useAppSelector(({ user }) => isStaffEmail(user.email_address));
   const [waiting, setWaiting] = useWaiting(() => dispatch(mainActions.getCountries()));
@@ -108,9 +110,10 @@ export function UserScreenContent(props: Props) {
           <MainCategorySwitch onChange={changeMainCategory} />
           {props.preferencesFooter}
         </AccountCard>
+        {/* Without the list of countries the row shows codes, and leads to the screen that asks again. */}
         <UserCardRegion
-          country={country?.name}
-          currencyId={country?.currency_id}
+          country={country?.name ?? countryId ?? undefined}
+          currencyId={country?.currency_id ?? currencyId ?? undefined}
           lang={lang}
           langs={getLangs()}
           setLang={changeLang}

@@ -8,17 +8,21 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { psrFavsActions } from '@/store/psr/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
-import { noop, throws } from '@/utils/callbacks';
+import { throws } from '@/utils/callbacks';
 import { useOnChange } from '@/utils/hooks';
 
 type Lists = { products: CartProduct[]; psr_products: CartProduct[] };
 
 const selectIdsKey = ({ favs, psr }: RootState) => idsKey([...favs.items, ...psr.favs.items]);
 
+/** A list's own load never rejects: it tells of a failure only through its callback. */
+const fetchPreOwned: AppThunk<CartProduct[] | undefined> = (dispatch) =>
+  new Promise((resolve, reject) => dispatch(psrFavsActions.loadAll({}, reject)).then(resolve));
+
 const fetchLists = (): AppThunk<Lists> => async (dispatch, getState) => {
   const [{ prods }, psr_products = []] = await Promise.all([
     dispatch(favsActions.loadAll({}, throws)),
-    showPsr(getState()) ? dispatch(psrFavsActions.loadAll({}, noop)) : undefined,
+    showPsr(getState()) ? dispatch(fetchPreOwned) : undefined,
   ]);
   return { products: prods, psr_products };
 };

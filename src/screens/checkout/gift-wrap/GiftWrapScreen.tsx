@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import type { GiftWrapRecord } from '@/api/records/cart';
 import { OstrelRadioOption } from '@/components/brand/choices/OstrelRadioOption';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { Form } from '@/components/forms/Form';
 import type { FormHandle } from '@/components/forms/formProps';
@@ -8,10 +9,12 @@ import { openAlert } from '@/components/modals/modalApi';
 import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { LoadFailed } from '@/screens/checkout/order/cards/LoadFailed';
 import { cartActions } from '@/store/cart/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import type { AppThunk } from '@/store/thunk';
+import { useReloadable } from '@/store/useReloadable';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { Loading } from '@/ui/loading/Loading';
@@ -19,18 +22,23 @@ import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { GiftWrapFooter } from './GiftWrapFooter';
 import { NOTE_LENGTH, noteInputs, prepareInputs, type RecipientInputs, toRecipient } from './giftForms';
 
-const loadData =
+/** A failure is shown where the recipient's form would be, the only part that needs these. */
+const loadPlaces: AppThunk<void> = async (dispatch, getState) => {
+  const { countries, us_states, canadian_states } = getState().main;
+  if (countries.length === 0) await dispatch(mainActions.getCountries(true));
+  if (us_states.length === 0) await dispatch(mainActions.getUsStates(false, true));
+  if (canadian_states.length === 0) await dispatch(mainActions.getUsStates(true, true));
+};
+
+/** With a price known from the cart, a failure is only a toast. */
+const loadPrice =
   (countryId?: string | null): AppThunk<void> =>
   async (dispatch, getState) => {
-    const { countries, us_states, canadian_states } = getState().main;
-    if (countries.length === 0) await dispatch(mainActions.getCountries());
-    if (us_states.length === 0) await dispatch(mainActions.getUsStates(false));
-    if (canadian_states.length === 0) await dispatch(mainActions.getUsStates(true));
-    if (countryId) await dispatch(cartActions.getGiftInfo(countryId));
+    if (countryId)
+      await dispatch(cartActions.getGiftInfo(countryId, getState().cart.gift_info.price == null));
   };
 
 export function GiftWrapScreen({ gift, onSave, openGiftAbout, countryId }: ScreenProps<'gift_wrap'>) {
-  const dispatch = useAppDispatch();
   const { countries, us_states, canadian_states, preferences } = useAppSelector(({ main }) => main);
   const countryOf = (id?: string | null) => countries.find(({ country_id }) => country_id === id);
   const country = countryOf(countryId) ?? countryOf(preferences.country_id);
@@ -43,9 +51,8 @@ export function GiftWrapScreen({ gift, onSave, openGiftAbout, countryId }: Scree
   const [isSaved, setIsSaved] = useState(false);
   const form = useRef<FormHandle<RecipientInputs>>(null);
 
-  useEffect(() => {
-    void dispatch(loadData(pricedIn));
-  }, [dispatch, pricedIn]);
+  const places = useReloadable(loadPlaces);
+  const pricing = useReloadable(useMemo(() => loadPrice(pricedIn), [pricedIn]));
 
   const typedRecipient = () => (form.current ? toRecipient(form.current.getInputKeyValuePairs()) : undefined);
 
@@ -67,6 +74,10 @@ export function GiftWrapScreen({ gift, onSave, openGiftAbout, countryId }: Scree
     else NavigationService.pop();
   }
 
+  if (pricing.error !== undefined)
+    return <WholeScreenError error={pricing.error} onPressRetry={pricing.refresh} />;
+
+  const standIn = places.loading ? <Loading /> : <LoadFailed onRetry={places.refresh} />;
   const recipientForm = hasPlaces ? (
     <Form
       ref={form}
@@ -78,7 +89,7 @@ export function GiftWrapScreen({ gift, onSave, openGiftAbout, countryId }: Scree
       displayErrors={false}
     />
   ) : (
-    <Loading />
+    standIn
   );
 
   return (

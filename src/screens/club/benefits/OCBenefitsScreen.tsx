@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { WholeScreenInfo } from '@/components/brand/states/WholeScreenInfo';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { WholeScreenInformator } from '@/components/brand/states/WholeScreenInformator';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useDebugName } from '@/runtime/useDebugName';
 import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -33,22 +32,12 @@ export function OCBenefitsScreen() {
   }
 
   function content() {
-    if (error !== undefined)
-      return (
-        <WholeScreenInfo
-          isError
-          withMinHeight
-          info={error}
-          icon="info.network_error"
-          buttonText="actions.back"
-          onButtonPress={() => NavigationService.back()}
-        />
-      );
     if (benefits.length > 0)
       return benefits.map((benefit) => <OCBenefitCard key={benefit.id} benefit={benefit} />);
     return !loading && <WholeScreenInformator infoName="no_benefits" withBack withMinHeight />;
   }
 
+  if (error !== undefined) return <WholeScreenError error={error} onPressRetry={() => run(fetchBenefits)} />;
   return (
     <View style={css.flex1}>
       <ScreenViewScroll full style={css.ostrel_club.benefits.page} onRefresh={refresh}>

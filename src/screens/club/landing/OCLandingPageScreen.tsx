@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { WireClubLevel } from '@/api/wire/club';
 import { WhiteBox } from '@/components/brand/cards/WhiteBox';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { GuestFooter } from '@/components/participation/GuestFooter';
 import { TermsFooter, useTerms } from '@/components/participation/TermsFooter';
@@ -31,19 +32,19 @@ export function OCLandingPageScreen({ regulationsAccepted, componentId }: Screen
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isMember = useAppSelector((state) => state.ostrel_club.isParticipated) && isLoggedIn;
   const currency = useAppSelector((state) => state.user.currency_id);
-  const { data: levels = [], loading, run } = useRequest<WireClubLevel[]>();
+  const { data: levels = [], loading, error, run } = useRequest<WireClubLevel[]>();
   const [joining, setJoining] = useState(false);
   const prefix = isLoggedIn ? 'oc_lp.logged' : 'oc_lp.unlogged';
   const terms = useTerms(prefix, join, regulationsAccepted);
   useDebugName('oc_lp', { levels, terms });
 
-  const load = useEffectEvent(() =>
+  const load = () =>
     run(async () => {
       if (isLoggedIn) await dispatch(ostrelClubActions.getWallet(throws));
       return (await dispatch(ostrelClubActions.getLevels(currency, throws))).levels;
-    }),
-  );
-  useEffect(() => void load(), []);
+    });
+  const open = useEffectEvent(load);
+  useEffect(() => void open(), []);
 
   /** Whatever the answer, the club screen shows the membership as the server holds it. */
   async function join() {
@@ -53,6 +54,8 @@ export function OCLandingPageScreen({ regulationsAccepted, componentId }: Screen
     if ((await NavigationService.prev(componentId)) !== false) NavigationService.navigate('ostrel_club');
     setJoining(false);
   }
+
+  if (error !== undefined) return <WholeScreenError error={error} onPressRetry={load} />;
 
   const joinFooter = !isMember && (
     <View style={look.join}>

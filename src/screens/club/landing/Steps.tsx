@@ -6,7 +6,6 @@ import { getFormattedPrice } from '@/i18n/prices';
 import { _ } from '@/i18n/translate';
 import { OCLevelInfo } from '@/screens/club/shared/OCLevelInfo';
 import { css } from '@/styles/css';
-import { Loading } from '@/ui/loading/Loading';
 import { OcLpBox } from './OcLpBox';
 
 const NO_BREAK = '\u00a0';
@@ -17,7 +16,6 @@ function LevelList({ levels }: { levels: WireClubLevel[] }) {
       <OstrelText h1 book mb1 role="heading">
         oc_lp.levels_title
       </OstrelText>
-      {levels.length === 0 && <Loading big />}
       {levels.map((level, place) => (
         <Fragment key={level.id}>
           {place > 0 && <View style={css.ostrel_club.landing.separator} />}
@@ -37,7 +35,7 @@ export function Steps({ levels, currency, joinFooter }: Props) {
   return (
     <>
       <OcLpBox num={1} icon="user-add" beforeIcons={joinFooter} />
-      <OcLpBox num={2} icon="user" footer={<LevelList levels={levels} />} />
+      <OcLpBox num={2} icon="user" footer={levels.length > 0 && <LevelList levels={levels} />} />
       <OcLpBox num={3} icon="shopping-bag" />
       <OcLpBox
         num={4}

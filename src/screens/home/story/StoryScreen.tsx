@@ -1,35 +1,26 @@
-import { useEffect, useState } from 'react';
-import { openAlert } from '@/components/modals/modalApi';
-import { _ } from '@/i18n/translate';
-import { NavigationService } from '@/navigation/NavigationService';
+import { useMemo } from 'react';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import type { ScreenProps } from '@/navigation/params/routeParams';
-import { useAppDispatch } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
+import { useReloadable } from '@/store/useReloadable';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { isRecord } from '@/utils/typeTests';
 import { StoryCloseButton } from './StoryCloseButton';
 import { StoryViewer } from './StoryViewer';
-import { playableSlides, type Slide } from './storyRules';
+import { playableSlides } from './storyRules';
 
 function FetchedStory({ query }: { query: Record<string, unknown> }) {
-  const dispatch = useAppDispatch();
-  const [slides, setSlides] = useState<Slide[]>();
-
-  useEffect(() => {
-    let isOpen = true;
-    dispatch(mainActions.getStory(query, true)).then(
-      ({ stories, timeout }) => setSlides(playableSlides(stories, timeout)),
-      () => isOpen && openAlert(_('alerts.story_loding_error'), () => NavigationService.closeAllModals()),
-    );
-    return () => {
-      isOpen = false;
-    };
-  }, [dispatch, query]);
+  const { data, error, refresh } = useReloadable(useMemo(() => mainActions.getStory(query, true), [query]));
+  const slides = useMemo(() => data && playableSlides(data.stories, data.timeout), [data]);
 
   if (slides) return <StoryViewer slides={slides} />;
   return (
     <>
-      <FSLoading />
+      {error === undefined ? (
+        <FSLoading />
+      ) : (
+        <WholeScreenError error="alerts.story_loding_error" onPressRetry={refresh} />
+      )}
       <StoryCloseButton />
     </>
   );

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { WholeScreenInfo } from '@/components/brand/states/WholeScreenInfo';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { useScreenEvents } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
@@ -20,29 +20,17 @@ export function UserOrderDetailsScreen({ componentId, orderId, isPsr }: ScreenPr
   const isStale = useRef(true);
   useDebugName('o_details', details);
 
-  useScreenEvents({
-    onAppear() {
-      if (!isStale.current) return;
-      isStale.current = false;
-      setState({});
-      loadOrderDetails(orderId || '000', isPsr).then(
-        (loaded) => setState({ details: loaded }),
-        (failure) => setState({ error: String(failure) }),
-      );
-    },
-  });
-
-  if (error) {
-    return (
-      <WholeScreenInfo
-        isError
-        info={error}
-        icon="info.network_error"
-        buttonText="actions.back"
-        onButtonPress={() => NavigationService.back()}
-      />
+  function load() {
+    isStale.current = false;
+    setState({});
+    loadOrderDetails(orderId || '000', isPsr).then(
+      (loaded) => setState({ details: loaded }),
+      (failure) => setState({ error: String(failure) }),
     );
   }
+  useScreenEvents({ onAppear: () => isStale.current && load() });
+
+  if (error) return <WholeScreenError error={error} onPressRetry={load} />;
   if (!details) return <Loading full />;
 
   const { order } = details;

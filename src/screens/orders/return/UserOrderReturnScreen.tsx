@@ -4,6 +4,7 @@ import type { OrderReturnRequest } from '@/api/endpoints/orders';
 import type { OrderRecord } from '@/api/records/order';
 import type { WireReturnReason } from '@/api/wire/order';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { openAlert } from '@/components/modals/modalApi';
 import { getTranslatedOrNot } from '@/i18n/translate';
@@ -67,6 +68,7 @@ export function UserOrderReturnScreen({ componentId, orderId }: ScreenProps<'ord
   const state = useOrderReturn(orderId || '000', componentId);
   useDebugName('ret', state);
   const { order, answer, done, pending } = state;
+  if (state.error !== undefined) return <WholeScreenError error={state.error} onPressRetry={state.retry} />;
   if (!order) return <Loading full />;
 
   return (

@@ -1,5 +1,5 @@
 import { delay } from 'es-toolkit';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { OrderReturnRequest } from '@/api/endpoints/orders';
 import { fakeReturnResponse } from '@/api/fake/fakeReturnResponse';
 import type { OrderRecord } from '@/api/records/order';
@@ -9,7 +9,8 @@ import { _alert } from '@/runtime/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { orderActions } from '@/store/order/actions';
 import { selectOrders } from '@/store/order/selectors';
-import type { AppDispatch } from '@/store/thunk';
+import type { AppDispatch, AppThunk } from '@/store/thunk';
+import { useReloadable } from '@/store/useReloadable';
 import { noop } from '@/utils/callbacks';
 import { DEBUG } from '@/utils/debug';
 import { type Id, sameId } from '@/utils/ids';
@@ -18,13 +19,16 @@ type Returnable = { order: OrderRecord; reasons: WireReturnReason[] };
 
 const FAKE_DELAY_MS = 3000;
 
-async function loadReturnable(dispatch: AppDispatch, id: Id): Promise<Returnable> {
-  orderActions.flushCache('order:get');
-  const order = await dispatch(orderActions.getOrder(id, true));
-  if (!order.can_return) throw 'order.return.failed';
-  const { reasons } = await dispatch(orderActions.getOrderReturnReasons(true));
-  return { order, reasons };
-}
+/** Null for an order that cannot be returned. */
+const loadReturnable =
+  (id: Id): AppThunk<Returnable | null> =>
+  async (dispatch) => {
+    orderActions.flushCache('order:get');
+    const order = await dispatch(orderActions.getOrder(id, true));
+    if (!order.can_return) return null;
+    const { reasons } = await dispatch(orderActions.getOrderReturnReasons(true));
+    return { order, reasons };
+  };
 
 const askDeveloper = () =>
   new Promise<string>((resolve) =>
@@ -45,22 +49,15 @@ async function register(dispatch: AppDispatch, request: OrderReturnRequest) {
 /** Loads an order for its return and sends the return. The screen closes when the order cannot be returned. */
 export function useOrderReturn(orderId: Id, componentId: string) {
   const dispatch = useAppDispatch();
-  const [loaded, setLoaded] = useState<Returnable>();
+  const { data: loaded, error, refresh } = useReloadable(useMemo(() => loadReturnable(orderId), [orderId]));
   const [pending, setPending] = useState(false);
   const [answer, setAnswer] = useState<WireOrderReturn>();
   const held = useAppSelector((state) => selectOrders(state).find(({ id }) => sameId(id, loaded?.order.id)));
   const order = held ?? loaded?.order;
 
   useEffect(() => {
-    let isOpen = true;
-    loadReturnable(dispatch, orderId).then(
-      setLoaded,
-      () => isOpen && NavigationService.backFrom(componentId),
-    );
-    return () => {
-      isOpen = false;
-    };
-  }, [dispatch, orderId, componentId]);
+    if (loaded === null) NavigationService.backFrom(componentId);
+  }, [loaded, componentId]);
 
   async function send(request: OrderReturnRequest) {
     setPending(true);
@@ -76,6 +73,8 @@ export function useOrderReturn(orderId: Id, componentId: string) {
   return {
     order,
     reasons: loaded?.reasons ?? [],
+    error,
+    retry: refresh,
     pending,
     answer,
     done: Boolean(answer || order?.is_return),

@@ -7,10 +7,10 @@ import { ScreenWithAccordionOverlay } from '@/components/order/accordion-list/Sc
 import { useSearching } from '@/components/search/useSearching';
 import { useDebugName } from '@/runtime/useDebugName';
 import { foldIcon, statusColor } from '@/screens/resale/shared/item';
-import { useReloadable } from '@/screens/resale/shared/useReloadable';
 import { prodsActions } from '@/store/prods/actions';
 import { psrActions } from '@/store/psr/actions';
 import type { AppThunk } from '@/store/thunk';
+import { useReloadable } from '@/store/useReloadable';
 import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { NoOrders } from './NoOrders';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
+import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { isDevMode } from '@/runtime/devMode';
@@ -23,6 +24,7 @@ export function PSRSellItemScreen({ componentId }: ScreenProps<'psr_sell_item'>)
   useDebugName('sell', form);
   useRedirect(!isParticipated, () => NavigationService.replaceRoot(componentId, 'psr_participate'));
   if (!isParticipated) return <FSLoading />;
+  if (form.error !== undefined) return <WholeScreenError error={form.error} onPressRetry={form.retry} />;
 
   return (
     <View style={css.flex1}>

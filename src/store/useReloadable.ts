@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/thunk';
 import { useRequest } from '@/utils/useRequest';
 
-/** Loads at mount. `reload` is silent, while `refresh` sets `loading`. */
+/** Loads at mount and with each new loader. `reload` is silent, while `refresh` sets `loading`. */
 export function useReloadable<Data>(loader: AppThunk<Data>) {
   const dispatch = useAppDispatch();
   const { data, loading, error, run } = useRequest<Data>();
