@@ -42,7 +42,7 @@ test('a login needs the password, and lasts until the logout', async () => {
     sandbox.call('authLogin:post', { user: email, password: 'no' }, { lang: 'pl' }),
   ).rejects.toThrow('422 Nieprawidłowy');
   await sandbox.call('authLogin:post', { user: email, password });
-  expect((await sandbox.call('userData:get')).user.email_address).toBe(email);
+  expect((await sandbox.call('userData:get')).user?.email_address).toBe(email);
   await sandbox.call('authLogout:post');
   await expect(sandbox.call('userData:get')).rejects.toThrow('401');
 });
@@ -64,7 +64,7 @@ test.each([
 test('held answers can be released out of order', async () => {
   const arrived: string[] = [];
   const choose = async (country_id: string) => {
-    arrived.push((await sandbox.call('country:post', { country_id })).country_id);
+    arrived.push((await sandbox.call('country:post', { country_id })).country_id ?? '');
   };
   await sandbox.hold('country:post');
   const first = choose('DE');

@@ -1,4 +1,4 @@
-import { singleOrder } from '@/api/answers/orders';
+import { orderRecord } from '@/api/answers/orders';
 import type { WireOrder, WireOrderItem } from '@/api/wire/order';
 
 export const wireLine = (id: number, fields: Partial<WireOrderItem> = {}): WireOrderItem => ({
@@ -13,7 +13,7 @@ export const wireLine = (id: number, fields: Partial<WireOrderItem> = {}): WireO
 });
 
 export const orderOf = (fields: Partial<WireOrder> = {}) =>
-  singleOrder({
+  orderRecord({
     id: 1042,
     created_at: '2025-03-07 09:05:00',
     status: 'Sent',

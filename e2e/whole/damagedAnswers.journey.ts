@@ -5,7 +5,7 @@ import { mapValues } from 'es-toolkit';
 import { isRecord } from '@/utils/typeTests';
 import { test } from '../support/journey';
 
-// That each field is checked against its type is for the unit tests of `api/shapes`. Here screens draw what is left.
+// That each field is checked against its type is for the unit tests of `api/answers`. Here screens draw what is left.
 
 const DAMAGES = [
   () => undefined,
@@ -13,9 +13,9 @@ const DAMAGES = [
   (value: unknown) => (typeof value === 'string' ? { odd: 1 } : 'odd'),
 ];
 
-/** Without these a record is skipped or its answer refused, or the app starts anew for another region. */
+/** Without these there is little left to draw, or the app starts anew for another region. */
 const KEPT =
-  /^(id|towar_id|towar_grupowanie_id|orderId|type|eventType|count|main_status|participate|can_return|country_id|currency_id)$/;
+  /^(id|towar_id|towar_grupowanie_id|type|eventType|count|main_status|participate|can_return|country_id|currency_id)$/;
 
 /** Makes the values inside an answer's records missing, null and wrongly typed in turn. */
 function damage(answer: Record<string, unknown>) {

@@ -35,6 +35,24 @@ for (const { name, language, platform, width, findFaults } of PHONES) {
   });
 }
 
+test('the road is the same when the server words its answers otherwise', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  test.slow();
+  await sandbox.answerInOtherForms();
+  const atScreen = (screen: string) => capture(`road-other-forms-${screen}`);
+  await startAndLogIn({ app, page }, WORDS.en, 'android', atScreen);
+  await buyABag({ app, page }, WORDS.en, atScreen);
+
+  const [order] = await sandbox.seed('orderPayments');
+  expect(order).toMatchObject({ payment: 'paid' });
+  await app.open('ostrel://navigate/orders');
+  await expect(page.getByRole('button', { name: `#${order?.id}` })).toBeVisible();
+});
+
 test('the choice of an address in the checkout is accessible', async ({ app, page, sandbox, capture }) => {
   await sandbox.seed('inCart', bag.variantId);
   await app.start({ loggedIn: 'member', link: ORDER });

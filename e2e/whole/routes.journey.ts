@@ -147,19 +147,26 @@ test.beforeEach(async ({ sandbox }) => {
   await sandbox.seed('inFavourites', sampleProduct('bag').variantId);
 });
 
-for (const language of ['en', 'pl']) {
+const RUNS = [
+  { name: 'en', language: 'en' },
+  { name: 'pl', language: 'pl' },
+  { name: 'other-forms', language: 'en', otherForms: true },
+];
+
+for (const { name, language, otherForms } of RUNS) {
   for (const trail of trails) {
     test.describe(() => {
       setRegionOf(trail, language);
 
-      test(`${trail.join(' > ')} opens whole (${language})`, async ({ app, page, sandbox, capture }) => {
+      test(`${trail.join(' > ')} opens whole (${name})`, async ({ app, page, sandbox, capture }) => {
+        if (otherForms) await sandbox.answerInOtherForms();
         const requests = watchRequests(page);
         await page.addInitScript(reportBrokenPictures);
         const visit = visitIn(language, { app, page, sandbox });
         for (const route of trail) {
           await WAYS[route].go(visit);
           await expectWhole(page, route, requests);
-          await capture(`route-${route}-${language}`);
+          await capture(`route-${route}-${name}`);
         }
         expect(await sandbox.requests('reportAppError:post')).toEqual([]);
       });

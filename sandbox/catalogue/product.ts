@@ -28,7 +28,11 @@ export type Model = {
   price: number;
   /** A percentage. */
   discount?: number;
+  /** Reduced for the last time. */
+  finalSale?: boolean;
   isNew?: boolean;
+  /** A runway piece that reaches the warehouse in so many days. */
+  premiere?: number;
   /** A pre-owned piece, and its only size. */
   preOwnedSize?: string;
   season?: Season;

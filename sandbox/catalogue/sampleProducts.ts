@@ -88,6 +88,27 @@ export const SAMPLE_MODELS = {
     colours: ['brown'],
     price: 9350,
   },
+  finalSale: {
+    ...usual,
+    number: 200_090,
+    name: 'Sabine',
+    kind: 'jacket',
+    material: 'leather',
+    colours: ['black'],
+    price: 7200,
+    discount: 50,
+    finalSale: true,
+  },
+  runway: {
+    ...usual,
+    number: 200_100,
+    name: 'Isaure',
+    kind: 'dress',
+    material: 'silk',
+    colours: ['cream'],
+    price: 8900,
+    premiere: 21,
+  },
 } satisfies Record<string, Model>;
 
 /** What a test needs to know of a sample, in its first colour and the given size (else its first). */

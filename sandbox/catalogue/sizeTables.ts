@@ -1,10 +1,11 @@
+import type { Sent } from '@sandbox/core/area';
 import { type Text, text } from '@sandbox/core/call';
 import { mapValues } from 'es-toolkit';
 import type { WireSizeTable } from '@/api/wire/product';
 import { SIZE_SYSTEMS } from './attributes';
 import { type Product, sizesOf } from './product';
 
-type SizeTable = { title: Text; system: string; table: WireSizeTable['table'] };
+type SizeTable = { title: Text; system: string; table: Sent<WireSizeTable['table']> };
 
 /** The first system is the product's own. */
 function inParallel(title: Text, lists: Record<string, (string | number)[]>): SizeTable {

@@ -1,5 +1,7 @@
-import type { Call } from '@sandbox/core/call';
+import type { Sent } from '@sandbox/core/area';
+import { type Call, text } from '@sandbox/core/call';
 import { editorialUrl, productPhotoUrl, VIEWS } from '@sandbox/web/media';
+import dayjs from 'dayjs';
 import { capitalize } from 'es-toolkit';
 import type { WireCartProduct } from '@/api/wire/cart';
 import type { WireDesigner } from '@/api/wire/catalogue';
@@ -12,6 +14,8 @@ import { sizeTableOf } from './sizeTables';
 import { leadVariant, stockOf } from './stock';
 
 const PICTURE_GROUND = '#f3f1ed';
+const NO_EXCHANGE = text('This piece cannot be exchanged.', 'Tego produktu nie można wymienić.');
+const WHY_NO_EXCHANGE = text('No other sizes will come in.', 'Nie będzie już innych rozmiarów.');
 
 export const photoOf = ({ model, colour }: Product, view = 0) =>
   productPhotoUrl({ kind: model.kind, colour: colour.value, seed: model.number, view });
@@ -49,7 +53,7 @@ function wireBase(call: Call, variant: Variant) {
     main_category_id: DEPARTMENT_IDS[model.department],
     price: price(product.price),
     old_price: price(model.price),
-    lowest_price: model.discount ? price(model.price) : null,
+    lowest_price: model.discount ? price(model.price) : undefined,
     currency,
     is_new: model.isNew ?? false,
     is_sale: Boolean(model.discount),
@@ -61,16 +65,16 @@ function wireBase(call: Call, variant: Variant) {
     sizes: product.variants.map((other) => wireSize(call, other)),
     ...wireColours(call, variant),
     gallery_bg: PICTURE_GROUND,
+    final_sale: model.finalSale,
+    runway_label: model.premiere ? t({ en: 'Runway', pl: 'Z wybiegu' }) : undefined,
+    premiere_date: model.premiere ? dayjs().add(model.premiere, 'day').format('YYYY-MM-DD') : undefined,
+    promo_description: model.finalSale ? t({ en: 'Last pieces', pl: 'Ostatnie sztuki' }) : undefined,
     label_new: model.isNew ? t({ en: 'New season', pl: 'Nowy sezon' }) : undefined,
-  } satisfies WireProductBase;
+  } satisfies Sent<WireProductBase> & { label_new?: string };
 }
 
 /** A product as lists and home blocks carry it. */
-export function wireProduct(
-  call: Call,
-  product: Product,
-  variant = leadVariant(call.device, product),
-): WireProduct {
+export function wireProduct(call: Call, product: Product, variant = leadVariant(call.device, product)) {
   const base = wireBase(call, variant);
   return {
     ...base,
@@ -80,10 +84,10 @@ export function wireProduct(
     diccount: base.old_price - base.price,
     photo: { md: photoOf(product) },
     photos: photosOf(product),
-  };
+  } satisfies Sent<WireProduct>;
 }
 
-export function wireFullProduct(call: Call, variant: Variant): WireFullProduct {
+export function wireFullProduct(call: Call, variant: Variant): Sent<WireFullProduct> {
   const { t } = call;
   const { product } = variant;
   const { designer, material, colour, model } = product;
@@ -123,8 +127,9 @@ export function wireFullProduct(call: Call, variant: Variant): WireFullProduct {
 }
 
 /** A line of the cart or the favourites. */
-export function wireLine(call: Call, variant: Variant): WireCartProduct {
+export function wireLine(call: Call, variant: Variant): Sent<WireCartProduct> {
   const { product } = variant;
+  const { discount, finalSale, premiere } = product.model;
   const base = wireBase(call, variant);
   return {
     ...base,
@@ -134,7 +139,14 @@ export function wireLine(call: Call, variant: Variant): WireCartProduct {
     towar_id: variant.id,
     img: photoOf(product),
     images: photosOf(product),
-    discount: base.is_sale && { amount: base.old_price - base.price, perc: product.model.discount },
+    discount: discount ?? 0,
+    discount_label: finalSale
+      ? call.t({ en: `Final sale -${discount}%`, pl: `Ostatnia obniżka -${discount}%` })
+      : undefined,
+    is_delay: premiere !== undefined,
+    notifications: finalSale
+      ? [{ type: 'info', text: call.t(NO_EXCHANGE), tooltip: call.t(WHY_NO_EXCHANGE) }]
+      : undefined,
     is_available: base.stock > 0,
   };
 }

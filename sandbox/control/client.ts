@@ -45,6 +45,7 @@ export function createControl(origin: string) {
     release: command('release'),
     directive: command('directive'),
     expireToken: command('expireToken'),
+    answerInOtherForms: command('answerInOtherForms'),
     requests,
 
     /** Gives the target's nth request once it has arrived. */

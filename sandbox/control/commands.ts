@@ -1,6 +1,7 @@
 import type { Area } from '@sandbox/core/area';
 import type { Device, Devices } from '@sandbox/core/device';
 import { badRequest, notFound } from '@sandbox/core/errors';
+import { answerStyle } from '@sandbox/core/otherForms';
 import { remove } from 'es-toolkit';
 import { Hono } from 'hono';
 import type { Directive } from '@/api/wire/common';
@@ -38,6 +39,11 @@ const commands = {
   /** Every call is answered with a 410 until the app has asked for a new token. */
   expireToken(device: Device) {
     device.expireTokens();
+  },
+
+  /** From now on the API words its answers in the other forms that the app must understand. */
+  answerInOtherForms(device: Device) {
+    answerStyle(device).otherForms = true;
   },
 
   /** Oldest first. */

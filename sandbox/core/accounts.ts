@@ -1,3 +1,4 @@
+import type { Sent } from '@sandbox/core/area';
 import { type SampleAccount, sampleAccounts } from '@sandbox/data/sampleAccounts';
 import type { WireUser } from '@/api/wire/account';
 import type { Call } from './call';
@@ -59,7 +60,7 @@ export function requireLogin({ device }: { device: Device }): Account {
   return current;
 }
 
-export const wireUser = (account: Account, { country }: Call): WireUser => ({
+export const wireUser = (account: Account, { country }: Call): Sent<WireUser> => ({
   id: account.id,
   email_address: account.email,
   first_name: account.firstName,

@@ -5,6 +5,7 @@ import type { Area, SandboxEnv } from './area';
 import { type Call, createCall } from './call';
 import { ApiError, notFound } from './errors';
 import { Input } from './input';
+import { answerStyle, inOtherForms } from './otherForms';
 import { endpointOf } from './request';
 
 /** What the app sends when none of its settings is given. */
@@ -50,7 +51,8 @@ export function api(areas: readonly Area[]): Handler<SandboxEnv> {
     const lang = c.req.header('X-User-Lang') ?? 'en';
     const origin = new URL(c.req.url).origin;
     const answer = route(createCall({ device, input: new Input(params), lang, origin, id, suffix }));
+    const sent = answerStyle(device).otherForms ? inOtherForms(key, answer) : answer;
     // Chromium queues identical requests behind its cache unless the answer may not be stored.
-    return c.json(answer, 200, { 'Cache-Control': 'no-store' });
+    return c.json(sent, 200, { 'Cache-Control': 'no-store' });
   };
 }

@@ -16,11 +16,22 @@ export type SandboxEnv = {
 
 export type WebApp = Hono<SandboxEnv>;
 
+/** What the app reads as `Wire` may come with numbers for texts, and with null or false for what is absent. */
+export type Sent<Wire> = Wire extends string
+  ? Wire | (string extends Wire ? number : never)
+  : Wire extends readonly (infer Entry)[]
+    ? Sent<Entry>[]
+    : Wire extends undefined
+      ? undefined | null | false
+      : Wire extends object
+        ? { [Name in keyof Wire]: Sent<Wire[Name]> }
+        : Wire;
+
 /** A poll that finds no change is answered with the time stamp alone. */
 type Unchanged<Key> = Key extends `${string}IfChanged${string}` ? { tm: number } : never;
 
 type Routes<Keys extends keyof Endpoints> = {
-  [Key in Keys]: (call: Call) => (Endpoints[Key]['wire'] & Envelope) | Unchanged<Key>;
+  [Key in Keys]: (call: Call) => (Sent<Endpoints[Key]['wire']> & Envelope) | Unchanged<Key>;
 };
 
 export type Area = {

@@ -32,7 +32,6 @@ export function memberAddresses(): WireAddress[] {
       id: 502,
       street: 'Bursztynowa',
       street_number: '7',
-      house_number: null,
       zip_code: '81-701',
       city: 'Sopot',
       is_main: false,

@@ -26,7 +26,7 @@ export function canReturn(order: Order) {
 }
 
 /** Pre-owned pieces are final sale. */
-export const canReturnLine = (order: Order, { product_id }: WireOrderItem) =>
+export const canReturnLine = (order: Order, { product_id = '' }: WireOrderItem) =>
   canReturn(order) && !findVariant(product_id)?.product.isPreOwned;
 
 export const returnsByLocker = ({ details }: Order) => sameId(details.delivery_method_id, DELIVERY.locker);
@@ -38,7 +38,7 @@ function readLine(order: Order, input: Input): ReturnedLine {
   if (!item || !reason || !canReturnLine(order, item) || count > Number(item.quantity))
     return badRequest('This line cannot be returned');
   const comment = input.text('return_comment');
-  return { itemId: item.id, count, reason: reason.is_comment ? text(comment, comment) : reason.title };
+  return { itemId: item.id ?? '', count, reason: reason.is_comment ? text(comment, comment) : reason.title };
 }
 
 export function registerReturn({ input, refuse }: Call, order: Order): WireOrderReturn {

@@ -24,7 +24,7 @@ function returnOf({ t }: Call, { returned }: Order, item: WireOrderItem) {
 }
 
 function wireItem(call: Call, order: Order, item: WireOrderItem): WireOrderItem {
-  const product = findVariant(item.product_id)?.product;
+  const product = findVariant(item.product_id ?? '')?.product;
   return {
     ...item,
     ...(product && { product_name: call.t(product.title), color: call.t(product.colour.name) }),

@@ -1,7 +1,8 @@
 import { wireProduct } from '@sandbox/catalogue/wire';
 import { type Call, type Text, text } from '@sandbox/core/call';
 import { editorialUrl } from '@sandbox/web/media';
-import type { PageElement, WireOldLandingPage } from '@/api/wire/page';
+import type { WireOldLandingPage } from '@/api/wire/info';
+import type { PageElement } from '@/api/wire/page';
 import { button, FILM, heading, INK, LINEN, selection } from './elements';
 import { listLink } from './links';
 

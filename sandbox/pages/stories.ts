@@ -21,7 +21,7 @@ function productSlide({ t, price, currency }: Call, product: Product): StorySlid
       price: price(product.price),
       oldPrice: price(model.price),
       discount: model.discount ?? 0,
-      lowest_price: model.discount ? price(model.price) : null,
+      lowest_price: model.discount ? price(model.price) : undefined,
       currency,
     },
   };

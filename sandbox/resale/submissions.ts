@@ -1,6 +1,7 @@
 import type { Variant } from '@sandbox/catalogue/product';
 import { photoOf } from '@sandbox/catalogue/wire';
 import { accountState } from '@sandbox/core/accounts';
+import type { Sent } from '@sandbox/core/area';
 import { type Call, type Text, text } from '@sandbox/core/call';
 import { variantOf } from '@sandbox/data/memberHistory';
 import { VIEWS } from '@sandbox/web/media';
@@ -82,7 +83,7 @@ export const sellerOf = accountState(({ sample }) => ({
       : [],
 }));
 
-export function wireSubmission({ t }: Call, submission: Submission): WireResaleItem {
+export function wireSubmission({ t }: Call, submission: Submission): Sent<WireResaleItem> {
   const { id, date, stage, fields, images, price, proposal, isWaiting = false } = submission;
   const entered = mapValues(pickBy(fields, Boolean), (value) =>
     typeof value === 'object' ? t(value) : value,

@@ -41,11 +41,11 @@ export function readAddress({ refuse }: Call, input: Input): AddressFields {
     email_address: input.email('email_address'),
     street: input.text('street'),
     street_number: input.text('street_number'),
-    house_number: input.text('house_number', '') || null,
+    house_number: input.text('house_number', '') || undefined,
     zip_code,
     city: input.text('city'),
     country_id,
-    us_state_id: state?.id ?? null,
+    us_state_id: state?.id,
     phone: input.text('phone'),
   };
 }

@@ -2,6 +2,7 @@ import type { Variant } from '@sandbox/catalogue/product';
 import { type ProductList, productLists, removeAsked } from '@sandbox/catalogue/productList';
 import { requireVariant, stockOf } from '@sandbox/catalogue/stock';
 import { wireLine } from '@sandbox/catalogue/wire';
+import type { Sent } from '@sandbox/core/area';
 import { defineArea } from '@sandbox/core/area';
 import { type Call, forCountry } from '@sandbox/core/call';
 import type { Device } from '@sandbox/core/device';
@@ -13,7 +14,7 @@ import type { Id } from '@/api/wire/common';
 
 export const carts = productLists();
 
-function wireCart(call: Call, { lines, tm }: ProductList): WireCart {
+function wireCart(call: Call, { lines, tm }: ProductList): Sent<WireCart> {
   const inStock = lines.filter(({ variant }) => stockOf(call.device, variant) > 0);
   const value = sumBy(inStock, ({ variant, count }) => call.price(variant.product.price) * count);
   return {

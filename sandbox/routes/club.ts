@@ -4,6 +4,7 @@ import { LEVELS, levelOf, wireLevels } from '@sandbox/club/levels';
 import { expiringPoints, lockedPoints, pointsEvents } from '@sandbox/club/pointsHistory';
 import { requireLogin, sampleAccount } from '@sandbox/core/accounts';
 import { shopUrl } from '@sandbox/core/addresses';
+import type { Sent } from '@sandbox/core/area';
 import { defineArea } from '@sandbox/core/area';
 import type { Call } from '@sandbox/core/call';
 import type { Device } from '@sandbox/core/device';
@@ -21,7 +22,7 @@ const walletOf = (call: Call) => clubWallet(requireLogin(call));
 
 const inMonths = (months: number) => dayjs().add(months, 'month').format('DD.MM.YYYY');
 
-function wireWallet(call: Call): WireClubWallet {
+function wireWallet(call: Call): Sent<WireClubWallet> {
   const { participates, points, spent, frozen } = walletOf(call);
   const { currency } = call;
   if (!participates) return { participate: false, currency, current_points_value: 0 };

@@ -3,7 +3,7 @@ import type { Product, Variant } from '@sandbox/catalogue/product';
 import { type ProductList, productLists, removeAsked } from '@sandbox/catalogue/productList';
 import { leadVariant, requireVariant } from '@sandbox/catalogue/stock';
 import { wireLine } from '@sandbox/catalogue/wire';
-import { defineArea } from '@sandbox/core/area';
+import { defineArea, type Sent } from '@sandbox/core/area';
 import type { Call } from '@sandbox/core/call';
 import type { Device } from '@sandbox/core/device';
 import { badRequest, notFound } from '@sandbox/core/errors';
@@ -12,7 +12,7 @@ import type { Id } from '@/api/wire/common';
 
 export const favouriteLists = productLists();
 
-function wireFavourites(call: Call, { lines, tm }: ProductList): WireFavs {
+function wireFavourites(call: Call, { lines, tm }: ProductList): Sent<WireFavs> {
   const newestFirst = lines.map(({ variant }) => variant).reverse();
   return {
     items: newestFirst.map(({ id }) => id),

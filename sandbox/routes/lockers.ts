@@ -1,10 +1,10 @@
 import { seededRandom } from '@sandbox/catalogue/random';
-import { defineArea } from '@sandbox/core/area';
+import { defineArea, type Sent } from '@sandbox/core/area';
 import { streetNames, type Town, towns } from '@sandbox/data/towns';
 import { once, pick, range, round, sortBy } from 'es-toolkit';
-import type { DeliveryPoint } from '@/api/records/delivery';
+import type { WireLockerPoint } from '@/api/wire/lockers';
 
-type Locker = Omit<DeliveryPoint, 'id'>;
+type Locker = Sent<WireLockerPoint> & Pick<WireLockerPoint, 'name' | 'location'>;
 
 const PAGE_SIZE = 25;
 const GOLDEN_ANGLE = 2.39996;

@@ -23,7 +23,7 @@ function departmentOf({ input }: Call) {
 function homePage(call: Call) {
   const department = departmentOf(call);
   const page = homePageOf(call, department);
-  return { ...page, elements: replaced(call.device).home.get(department) ?? page.elements };
+  return { ...page, elements: replaced(call.device).home.get(department) ?? page.elements ?? [] };
 }
 
 /** An unknown slug gets a page without elements. */
@@ -50,7 +50,9 @@ export const pages = defineArea({
 
     'homepageStory:get': (call) => {
       const stories = homePage(call).elements.filter(({ type }) => type === 'story_banner');
-      return stories[call.input.number('index', 1) - 1] ?? notFound('The home page has no such story');
+      const { type, banners, timeout } =
+        stories[call.input.number('index', 1) - 1] ?? notFound('The home page has no such story');
+      return { type, banners, timeout };
     },
 
     'landingPageV2:get': landingPage,

@@ -6,7 +6,11 @@ import { setUpSandbox } from '@test/sandbox';
 const sandbox = setUpSandbox();
 const WOMEN = 378;
 
-const list = (query: object) => sandbox.call('product:get', { category: [WOMEN], ...query });
+async function list(query: object) {
+  const { products = [], count } = await sandbox.call('product:get', { category: [WOMEN], ...query });
+  return { products, count };
+}
+
 const add = (towar_id: unknown, count = 1, rest = {}) =>
   sandbox.call('cart:post', { products: [{ towar_id, count }], ...rest });
 

@@ -1,5 +1,5 @@
 import { groupBy, once, range } from 'es-toolkit';
-import type { FakeProduct } from '@/api/records/product';
+import type { FakeProduct } from '@/api/records/productPage';
 import { constants } from '@/config/constants';
 import { settings } from '@/config/settings';
 import { getStore } from '@/store/store';
@@ -22,7 +22,7 @@ const isNoun = (word: string) =>
   (/^[a-z].{2}/i.test(word) && !/[ntw][aey]$/i.test(word));
 
 /** The first noun of a Polish title. A collaboration's "A x B" names nothing. */
-export function categoryNameOf(title: string) {
+export function categoryNameOf(title = '') {
   const noun = title.indexOf(' x ') < 2 && title.split(' ').find(isNoun);
   return noun ? capitalize(noun) : UNCATEGORIZED;
 }

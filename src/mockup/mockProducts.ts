@@ -1,4 +1,4 @@
-import type { FakeProduct } from '@/api/records/product';
+import type { FakeProduct } from '@/api/records/productPage';
 import { setGlobalMe } from '@/utils/debug';
 import { type Id, sameId } from '@/utils/ids';
 import { products } from './data/productTable';

@@ -1,6 +1,6 @@
 import { once } from 'es-toolkit';
 import { OstrelApiTransformer } from '@/api/answers/OstrelApiTransformer';
-import type { FakeProduct } from '@/api/records/product';
+import type { FakeProduct } from '@/api/records/productPage';
 import { type Id, sameId } from '@/utils/ids';
 import { type MockProduct, products } from './data/productTable';
 

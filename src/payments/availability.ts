@@ -19,7 +19,7 @@ export function entryAllows(entry: PaymentEntry, code?: string) {
 
 /** Whether the server offers a method for a total, which is compared whatever its currency. */
 export function recordAllows(record: Partial<WirePaymentMethod> = {}, total?: number) {
-  if (Number(record.disabled)) return false;
+  if (record.disabled) return false;
   if (total === undefined) return true;
   const [min, max] = [Number(record.min_pln), Number(record.max_pln)];
   return !(min > total) && !(max > 0 && max < total);

@@ -17,10 +17,10 @@ import type {
 } from '@/api/wire/checkout';
 import type { WireClubBenefit, WireClubWallet } from '@/api/wire/club';
 import type { Flag, Id, IdName, Numeric } from '@/api/wire/common';
+import type { WireFaqSection } from '@/api/wire/info';
 import type { WireReturnReason } from '@/api/wire/order';
-import type { WireFaqSection } from '@/api/wire/page';
 import type { WirePrepaidCard } from '@/api/wire/programmes';
-import type { WireAppConfig, WireCountryChoice, WireUsState } from '@/api/wire/session';
+import type { WireAppConfig, WireUsState } from '@/api/wire/session';
 import type {
   APP,
   CART,
@@ -48,8 +48,8 @@ import type { RootState } from './rootReducer';
 import type { SearchExtra } from './search/state';
 import type { AppSliceState } from './template/reducers';
 
-type CartUpdate = Pick<CartAnswer, 'tm'> & Partial<CartAnswer> & { _from_batch_action?: boolean };
-type FavsUpdate = Pick<FavsAnswer, 'tm'> & Partial<FavsAnswer>;
+type CartUpdate = Partial<CartAnswer> & { _from_batch_action?: boolean };
+type FavsUpdate = Partial<FavsAnswer>;
 type LastAdded = { towar_id?: Id | null; dont_play_haptic?: boolean } | undefined;
 type Addresses = { addresses: WireAddress[] };
 type FavDesigners = { designers: DesignerRecord[]; from_middleware?: boolean };
@@ -100,7 +100,7 @@ export type Payloads = {
   [CART.UPDATE]: CartUpdate;
   [CART.LAST_ADDED]: LastAdded;
   [CART.GIFT]: GiftWrapRecord | null;
-  [CART.GIFT_AVAILABILITY]: Flag;
+  [CART.GIFT_AVAILABILITY]: Flag | undefined;
   [CART.GIFT_INFO]: GiftInfo;
   [FAVS.UPDATE]: FavsUpdate;
   [FAVS.LAST_ADDED]: LastAdded;
@@ -109,11 +109,11 @@ export type Payloads = {
   [FAVS.MANAGER.FILTERS.ADD]: FavsFilters;
   [FAVS.MANAGER.FILTERS.RESET]: undefined;
 
-  [USER.LOGIN]: Pick<LoginAnswer, 'authenticated'> & Partial<LoginAnswer>;
+  [USER.LOGIN]: Partial<LoginAnswer>;
   [USER.LOGOUT]: unknown;
-  [USER.UPDATE]: { user: Partial<WireUser> };
-  [USER.UPDATE_COUNTRY]: WireCountryChoice;
-  [USER.USER_NAMES]: { first_name: string; last_name: string };
+  [USER.UPDATE]: { user?: WireUser };
+  [USER.UPDATE_COUNTRY]: Pick<WireUser, 'country_id' | 'currency_id'>;
+  [USER.USER_NAMES]: Pick<WireUser, 'first_name' | 'last_name'>;
   [USER.FAV_DESIGNERS]: FavDesigners;
   [USER.FAV_DESIGNERS_ADD]: FavDesigners;
   [USER.FAV_DESIGNERS_REMOVE]: FavDesigners;
@@ -127,7 +127,7 @@ export type Payloads = {
   [NOTIFICATIONS.GET]: NotificationRecord[];
   [NOTIFICATIONS.UPDATE]: unknown;
 
-  [ORDER.LIST]: { orders: OrderRecord[]; count: number; sort_order: Id };
+  [ORDER.LIST]: { orders: OrderRecord[]; count?: number; sort_order: Id };
   [ORDER.RESET]: unknown;
   [ORDER.GET]: OrderRecord;
   [ORDER.CREATE]: { order?: WireCreatedOrder };
@@ -138,14 +138,14 @@ export type Payloads = {
   [ORDER.RETURN_REASONS]: { reasons: WireReturnReason[] };
   [ORDER.FOUNDATIONS]: { foundations: WireFoundation[] };
 
-  [OSTREL_CLUB.GET_WALLET]: { wallet: WireClubWallet };
-  [OSTREL_CLUB.GET_DONATED_POINTS]: { totalPointsTransferred: Numeric };
+  [OSTREL_CLUB.GET_WALLET]: { wallet?: WireClubWallet };
+  [OSTREL_CLUB.GET_DONATED_POINTS]: { totalPointsTransferred?: Numeric };
   [OSTREL_CLUB.GET_BENEFITS]: WireClubBenefit[];
-  [OSTREL_CLUB.GET_BENEFIT_CODE]: { id: Id; code: string | null; endDate: string | null };
-  [OSTREL_CLUB.GET_REGULATIONS]: { regulations: string };
+  [OSTREL_CLUB.GET_BENEFIT_CODE]: { id: Id; code?: string; endDate?: string };
+  [OSTREL_CLUB.GET_REGULATIONS]: { regulations?: string };
   [OSTREL_CLUB.PARTICIPATE]: unknown;
   [OSTREL_CLUB.LEAVE]: unknown;
-  [PSR.PARTICIPATE]: { isParticipated: boolean };
+  [PSR.PARTICIPATE]: { isParticipated?: Flag };
   [PSR.FORM_VALUES]: PSRFormValues;
   [PSR.ITEMS]: { items: Pick<PSRItem, 'recommended_price'>[] };
   [PSR.CART.UPDATE]: CartUpdate;
@@ -153,7 +153,7 @@ export type Payloads = {
   [WKU.ADD_TO_CART]: Stamped & { value: Numeric };
   [WKU.REMOVE_FROM_CART]: { wku_id: string };
   [WKU.REMOVE_FROM_CART_MULTI]: { wku_ids: readonly string[] };
-  [WKU.PREPAID_CARD_INFO]: Partial<WirePrepaidCard> & { number?: string };
+  [WKU.PREPAID_CARD_INFO]: WirePrepaidCard & { number?: string };
 };
 
 export type ActionOf<Type extends keyof Payloads> = { type: Type; payload: Payloads[Type] };

@@ -132,7 +132,7 @@ test("a login stores no credentials, and a logout leaves nothing of the shopper'
     action(CART.LAST_ADDED, { towar_id: 1 }),
     action(USER_ADDRESS.GET, { addresses: [{ id: 1 }] }),
     action(OSTREL_CLUB.GET_BENEFITS, [{ id: 1, title: 'Valet' }]),
-    action(OSTREL_CLUB.GET_BENEFIT_CODE, { id: '1', code: 'V1', endDate: null }),
+    action(OSTREL_CLUB.GET_BENEFIT_CODE, { id: '1', code: 'V1' }),
     wkuActions.addToCart(100),
     preferencesActions.saveOrderPreference('account_number', '61109010140000071219812874'),
   ];

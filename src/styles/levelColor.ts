@@ -3,7 +3,7 @@ import type { Id } from '@/utils/ids';
 import { palette } from './palette';
 
 /** The colour of a club level; the entry level has none. */
-export function levelColor(id: Id): string | undefined {
+export function levelColor(id?: Id): string | undefined {
   const { BRONZE, SILVER, GOLD, PLATINUM } = constants.OSTREL_CLUB.LEVEL_IDS;
   return {
     [BRONZE]: palette.oc_bronze,

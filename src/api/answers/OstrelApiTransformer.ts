@@ -1,4 +1,5 @@
-import type { FakeProduct, ProductListItem } from '@/api/records/product';
+import type { ApiProduct, ProductListItem } from '@/api/records/product';
+import type { FakeProduct } from '@/api/records/productPage';
 import { userAddress } from './account';
 import { fakeProduct } from './fakeProduct';
 import { productListItem } from './listItem';
@@ -10,11 +11,11 @@ import { transformAnswer } from './transformAnswer';
 type MockKind = 'show' | 'cart' | 'list-fake' | 'cart-fake' | 'show-fake';
 
 /** A source that cannot be read gives nothing, or throws with `rethrow`. */
-function product(source: unknown, kind: 'home' | 'list', rethrow?: boolean): ProductListItem | undefined;
+function product(source: ApiProduct, kind: 'home' | 'list', rethrow?: boolean): ProductListItem | undefined;
 function product(source: unknown, kind: MockKind, rethrow?: boolean): FakeProduct | undefined;
 function product(source: unknown, kind: string, rethrow = false) {
   try {
-    return kind === 'home' || kind === 'list' ? productListItem(source) : fakeProduct(source);
+    return kind === 'home' || kind === 'list' ? productListItem(source as ApiProduct) : fakeProduct(source);
   } catch (failure) {
     if (rethrow) throw failure;
     return undefined;

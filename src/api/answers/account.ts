@@ -1,13 +1,11 @@
 import type { NotificationRecord, UserAddress } from '@/api/records/account';
 import type { WireAddress, WireNotification } from '@/api/wire/account';
 import { convertToDate } from '@/utils/dates';
-import type { AnyRecord } from '@/utils/typeTests';
-import { entries, fields, text } from './read';
 
-const joined = (separator: string, ...parts: unknown[]) => parts.map(text).filter(Boolean).join(separator);
+const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
 
-export function userAddress(given: unknown): UserAddress {
-  const address = fields<WireAddress>(given);
+export function userAddress(given?: WireAddress | null): UserAddress {
+  const address = given ?? {};
   return {
     ...address,
     name: joined(' ', address.first_name, address.last_name),
@@ -19,25 +17,11 @@ export function userAddress(given: unknown): UserAddress {
   };
 }
 
-const hasUser = (answer: AnyRecord) => Boolean(fields(answer.user).id);
-
-export const loginAnswer = (answer: AnyRecord) => ({
-  ...answer,
-  authenticated: hasUser(answer),
-  login_token: text(answer.login_token),
-});
-
-export const registrationAnswer = (answer: AnyRecord) => ({
-  ...answer,
-  authenticated: Boolean(answer.authenticated) || hasUser(answer),
-  user: answer.user || null,
-});
-
-const timeOf = ({ date }: NotificationRecord) => convertToDate(date).getTime() || 0;
+const timeOf = ({ date }: NotificationRecord) => (date && convertToDate(date).getTime()) || 0;
 
 /** Newest first. */
-export const notificationRecords = (notifications: unknown): NotificationRecord[] =>
-  entries<WireNotification>(notifications)
+export const notificationRecords = (notifications: WireNotification[]): NotificationRecord[] =>
+  notifications
     .map(({ content, photo_fn, action1, action2, ...notification }) => ({
       ...notification,
       message: content,

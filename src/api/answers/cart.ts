@@ -1,33 +1,35 @@
-import type { CartLine } from '@/api/records/cart';
-import type { AnyRecord } from '@/utils/typeTests';
-import { cartProducts } from './products';
-import { id, list, number, records } from './read';
+import type { CartAnswer, CartProduct, FavProduct, FavsAnswer } from '@/api/records/cart';
+import type { WireCart, WireCartProduct, WireFavs } from '@/api/wire/cart';
+import { backgroundOf, mainCategoryOf, prepareExtraProps } from './productParts';
 
 // An answer without `items` (a poll that found no change) must stay without them: an empty list in their
 // place would empty the shopper's cart.
 
-const cartLines = (items: unknown): CartLine[] =>
-  records(items)
-    .filter((item) => item.id)
-    .map((item) => ({ towar_id: id(item.id), count: number(item.count) }));
+const lineProduct = (product: WireCartProduct): FavProduct =>
+  prepareExtraProps({
+    ...product,
+    stock: Number(product.stock),
+    main_cat_id: mainCategoryOf(product),
+    gallery_bg: backgroundOf(product),
+  });
 
-const isAbsent = (items: unknown) => items === undefined || items === null;
+const hasVariant = (product: FavProduct): product is CartProduct => Boolean(product.towar_id);
 
-export const cartAnswer = ({ items, ...answer }: AnyRecord) => ({
-  show_calculate_duties_button: false,
-  total_duties: 0,
+export const cartAnswer = ({ items, products = [], ...answer }: WireCart): CartAnswer => ({
   ...answer,
-  ...(!isAbsent(items) && { items: cartLines(items) }),
-  products: cartProducts(answer.products).filter((product) => product.towar_id),
+  ...(items && { items: items.flatMap(({ id, count = 0 }) => (id ? { towar_id: id, count } : [])) }),
+  products: products.map(lineProduct).filter(hasVariant),
+  show_calculate_duties_button: answer.show_calculate_duties_button ?? false,
+  total_duties: answer.total_duties ?? 0,
 });
 
-export function favsAnswer({ items, ...answer }: AnyRecord) {
-  const products = cartProducts(answer.products);
+export function favsAnswer({ items, ...answer }: WireFavs): FavsAnswer {
+  const products = answer.products?.map(lineProduct) ?? [];
   return {
     ...answer,
-    ...(!isAbsent(items) && { items: list(items) }),
+    ...(items && { items }),
     products,
     prods: products,
-    count: number(answer.count ?? list(items).length),
+    count: answer.count ?? items?.length ?? 0,
   };
 }

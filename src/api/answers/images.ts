@@ -12,5 +12,5 @@ export function getSizedOstrelImg(address: unknown, size: ImageSize) {
     : address.replace(/(\w)\/([lgmdsxup]{2})?\//, `$1/${size}/`);
 }
 
-export const sizedImages = (addresses: string[], size: ImageSize) =>
-  addresses.map((address) => getSizedOstrelImg(address, size));
+export const sizedImages = (addresses: string[] | undefined, size: ImageSize) =>
+  addresses?.map((address) => getSizedOstrelImg(address, size)) ?? [];

@@ -1,27 +1,28 @@
 import { sumBy } from 'es-toolkit';
 import type { MarketingCart } from '@/api/records/marketing';
-import type { WireMarketingLine } from '@/api/wire/marketing';
+import type { WireMarketingCart, WireMarketingProduct } from '@/api/wire/marketing';
+import { number } from '@/api/wire/readers';
 import { addMoney, multiplyMoney } from '@/utils/money';
-import type { AnyRecord } from '@/utils/typeTests';
-import { number, records } from './read';
 
-export function marketingCart(answer: AnyRecord): MarketingCart {
-  const lines = records<WireMarketingLine>(answer.product_list);
+export function marketingCart({ product_list = [], ...answer }: WireMarketingCart): MarketingCart {
   const total = (price: 'price' | 'price_pln') =>
-    addMoney(...lines.map((line) => multiplyMoney(number(line[price]), number(line.quantity))));
+    addMoney(...product_list.map((line) => multiplyMoney(number(line[price]), number(line.quantity) ?? 0)));
   return {
     ...answer,
-    product_list: lines,
-    variant_list: [...lines],
-    product_ids: lines.map((line) => line.product_id),
-    variant_ids: lines.map((line) => line.variant_id),
-    total_quantity: sumBy(lines, (line) => number(line.quantity)),
+    product_list,
+    variant_list: [...product_list],
+    product_ids: product_list.map((line) => line.product_id),
+    variant_ids: product_list.map((line) => line.variant_id),
+    total_quantity: sumBy(product_list, (line) => number(line.quantity) ?? 0),
     total_price: total('price_pln'),
     total_price_local_currency: total('price'),
   };
 }
 
-export const marketingProduct = ({ categories_ids, ...answer }: AnyRecord) => ({
+export const marketingProduct = ({
+  categories_ids,
+  ...answer
+}: WireMarketingProduct): WireMarketingProduct => ({
   ...answer,
   categories_id: answer.categories_id || categories_ids,
 });

@@ -1,16 +1,31 @@
 import { apiHost } from '@/api/ports';
+import type { PageRecord } from '@/api/records/page';
 import { _ } from '@/i18n/translate';
 import { vw } from '@/styles/units';
-import { storyAnswer, transform } from './page';
+import { storyAnswer } from './page';
+import { transformAnswer } from './transformAnswer';
 
-const blocksOf = (...elements: unknown[]) => transform({ lp: { elements } }, 'V2', 'lp').items;
+const blocksOf = (...elements: unknown[]) =>
+  (transformAnswer('homepageV2_get', { homepage: { elements } }).answer.homepage as PageRecord).items;
 const products = (count: number) => Array.from({ length: count }, (_entry, index) => ({ id: index + 1 }));
 
 test.each<[object, object[]]>([
   [
-    { type: 'banner', photo: '/a.jpg', title: 'Top', description: 'Text', bgSize: 0.5, marginTop: 0 },
+    {
+      type: 'banner',
+      photo: 'https://a.example/a.jpg',
+      title: 'Top',
+      description: 'Text',
+      bgSize: 0.5,
+      marginTop: '0x',
+    },
     [
-      { lay: 'blur', img: '/a.jpg', title: 'Top', extras: { bgSize: vw(50), marginTop: 0 } },
+      {
+        lay: 'blur',
+        img: 'https://a.example/a.jpg',
+        title: 'Top',
+        extras: { bgSize: vw(50), marginTop: '0x' },
+      },
       { lay: '-', title: undefined, desc: 'Text' },
     ],
   ],
@@ -33,9 +48,9 @@ test.each<[object, object[]]>([
   [
     {
       type: 'sale_banner_cta',
-      banner: { bannerBackgroundType: 'video', src: 'v', thumbnail: 't', textOpacity: 80 },
+      banner: { bannerBackgroundType: 'video', src: 'v', thumbnail: 'https://t', textOpacity: 80 },
     },
-    [{ img: 't', video: 'v', title: { opacity: 0 }, config: { textOpacity: 0.8, buttonOpacity: 1 } }],
+    [{ img: 'https://t', video: 'v', title: { opacity: 0 }, config: { textOpacity: 0.8, buttonOpacity: 1 } }],
   ],
   [{ type: 'arrow_separator', noMargin: false }, [{ extras: { noMargin: false } }]],
   [{ type: 'sticky-end' }, [{ extras: { noMargin: true, sticky: true } }]],
@@ -56,9 +71,14 @@ test('an element in preview is for testers only', () => {
   expect(blocksOf(element)).toHaveLength(1);
 });
 
-test('a broken story drops only itself; another broken element drops the page', () => {
-  expect(blocksOf({ type: 'story_banner', banners: 7 }, { type: 'timer' })).toHaveLength(1);
-  expect(blocksOf({ type: 'slider_banner' }, { type: 'timer' })).toEqual([]);
+test.each([
+  null,
+  { type: 'story_banner', banners: 7 },
+  { type: 'slider_banner' },
+  { type: 'products_grid', products: [null] },
+  { type: 'sale_banner_cta' },
+])('the broken element %j costs only itself', (element) => {
+  expect(blocksOf(element, { type: 'timer' })).toMatchObject([{ lay: 'lpTimer' }]);
 });
 
 test('a story is its slides without the cover', () => {

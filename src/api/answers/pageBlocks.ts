@@ -1,19 +1,10 @@
 import { chunk, pick } from 'es-toolkit';
 import type { BlockButton, HomeBlock, PlainBlock } from '@/api/records/page';
 import type { ApiProduct } from '@/api/records/product';
-import type {
-  PageElement,
-  PageElementType,
-  PageExtras,
-  PageTab,
-  SaleBannerButton,
-  WireBanner,
-  WireSaleBanner,
-} from '@/api/wire/page';
+import type { PageElement, PageExtras } from '@/api/wire/page';
 import { _ } from '@/i18n/translate';
 import { fixOpacity } from '@/utils/styleTools';
 import { apiProducts } from './products';
-import { listOrEmpty, record, records, requiredList, text, texts } from './read';
 
 type Build = (element: PageElement, extras: PageExtras) => HomeBlock[];
 
@@ -57,7 +48,8 @@ const banner: Build = (element, extras) => [
 ];
 
 const slider: Build = (element, extras) => {
-  const banners = records<WireBanner>(requiredList(element.banners));
+  const { banners } = element;
+  if (!banners?.length) return [];
   const each = (field: 'photo' | 'video' | 'title' | 'link') => banners.map((entry) => entry[field]);
   return [
     {
@@ -86,15 +78,13 @@ const productsSlider: Build = (element, extras) => {
 };
 
 const productsGrid: Build = (element, extras) => {
-  const rows = chunk(apiProducts(requiredList(element.products)), 2).map((pair) =>
-    productBlock(pair, { extras }),
-  );
+  const rows = chunk(apiProducts(element.products), 2).map((pair) => productBlock(pair, { extras }));
   const seeAll = seeAllOf(element);
   return seeAll ? [...rows, buttonBlock(seeAll)] : rows;
 };
 
 const story: Build = (element, extras) => {
-  const [cover, ...slides] = records<WireBanner>(listOrEmpty(element.banners));
+  const [cover, ...slides] = element.banners ?? [];
   if (!cover) return [];
   return [
     {
@@ -116,7 +106,8 @@ const story: Build = (element, extras) => {
 };
 
 const saleBanner: Build = (element, extras) => {
-  const sale = record<WireSaleBanner>(element.banner);
+  const sale = element.banner;
+  if (!sale) return [];
   const isVideo = sale.bannerBackgroundType === 'video';
   return [
     {
@@ -128,7 +119,7 @@ const saleBanner: Build = (element, extras) => {
       ...pick(element, ['width', 'height']),
       title: sale.title || PLACEHOLDER_TEXT,
       subtitle: sale.subtitle || PLACEHOLDER_TEXT,
-      buttons: records<SaleBannerButton>(element.buttons),
+      buttons: element.buttons ?? [],
       config: {
         ...pick(sale, ['textColor', 'buttonBackgroundColor', 'buttonBorderColor', 'fullWidth']),
         textOpacity: fixOpacity(sale.textOpacity ?? 1),
@@ -141,7 +132,7 @@ const saleBanner: Build = (element, extras) => {
 };
 
 /** The blocks that each type of element gives. */
-export const BLOCK_BUILDERS: Record<PageElementType, Build> = {
+export const BLOCK_BUILDERS: Record<NonNullable<PageElement['type']>, Build> = {
   banner,
   video_banner: banner,
   slider_banner: slider,
@@ -150,7 +141,7 @@ export const BLOCK_BUILDERS: Record<PageElementType, Build> = {
   products_slider: productsSlider,
   products_grid: productsGrid,
   button: ({ title, link, buttonProps }, extras) => [
-    buttonBlock({ title: text(title).trim(), link, buttonProps }, extras),
+    buttonBlock({ title: title?.trim(), link, buttonProps }, extras),
   ],
   text: textBlocks,
   story_banner: story,
@@ -164,26 +155,18 @@ export const BLOCK_BUILDERS: Record<PageElementType, Build> = {
       extras: { noMargin: true, ...extras },
     },
   ],
-  list: ({ items, fontSize, color, dotColor, dotSize, spacing }, extras) => [
+  list: ({ items = [], fontSize, color, dotColor, dotSize, spacing }, extras) => [
     {
       lay: 'list',
       btn: [],
-      items: texts(items),
+      items,
       textProps: { fontSize, color },
       dot: { color: dotColor, size: dotSize },
       spacing,
       extras,
     },
   ],
-  tabs: ({ tabs, scrollable }, extras) => [
-    {
-      lay: 'tabs',
-      btn: [],
-      tabs: records<PageTab>(tabs).map((tab) => ({ ...tab, title: text(tab.title) })),
-      scrollable,
-      extras,
-    },
-  ],
+  tabs: ({ tabs = [], scrollable }, extras) => [{ lay: 'tabs', btn: [], tabs, scrollable, extras }],
   'sticky-end': (_element, extras) => [
     { lay: 'sticky-end', btn: [], extras: { noMargin: true, sticky: true, ...extras } },
   ],

@@ -1,57 +1,44 @@
-import type { CartProduct } from '@/api/records/cart';
 import type { HomeBlock } from '@/api/records/page';
-import type { ApiProduct, FullProduct, ProductGroup } from '@/api/records/product';
-import type { WireCartProduct } from '@/api/wire/cart';
-import type { WireFullProduct, WireProduct, WireProductBase, WireProductGroup } from '@/api/wire/product';
+import type { ApiProduct, ProductGroup } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
+import type { WireFullProduct, WireProduct, WireProductGroup } from '@/api/wire/product';
 import { sizedImages } from './images';
-import {
-  backgroundOf,
-  designerIds,
-  designerOf,
-  discountBetween,
-  labelsOf,
-  mainCategoryOf,
-  prepareExtraProps,
-  variantsOf,
-} from './productParts';
-import { fields, id, listOrEmpty, number, record, records, text, texts } from './read';
+import { backgroundOf, discountBetween, labelsOf, mainCategoryOf, prepareExtraProps } from './productParts';
 
-function priceOf(product: WireProduct): ApiProduct['price'] {
-  const base_price = number(product.old_price);
-  const final_price = number(product.price);
-  const { amount, perc } = product.is_sale
-    ? discountBetween(base_price, final_price)
-    : { amount: 0, perc: 0 };
+function priceOf({ price, old_price, currency, diccount = 0, is_sale }: WireProduct): ApiProduct['price'] {
+  const { amount, perc } = is_sale ? discountBetween(old_price, price) : { amount: 0, perc: 0 };
   return {
-    currency_id: text(product.currency),
-    base_price,
-    final_price,
-    price_discount: number(product.diccount),
+    currency_id: currency,
+    base_price: old_price,
+    final_price: price,
+    price_discount: diccount,
     discount_percent: perc,
     discount_amount: amount,
   };
 }
 
-function apiProduct(product: WireProduct): ApiProduct {
-  const designer = designerOf(product.designer);
-  return prepareExtraProps({
-    id: id(product.towar_grupowanie_id),
-    product_id: id(product.towar_grupowanie_id),
-    towar_id: id(product.id),
+const apiProduct = (product: WireProduct): ApiProduct =>
+  prepareExtraProps({
+    id: product.towar_grupowanie_id,
+    product_id: product.towar_grupowanie_id,
+    towar_id: product.id,
     main_cat_id: mainCategoryOf(product),
-    name: text(product.title),
-    designer: { ...designer, nazwa: designer.name },
-    designer_ids: designerIds(product.designers),
+    name: product.title,
+    designer: { ...product.designer, nazwa: product.designer?.name },
+    designer_ids: product.designers ?? [],
     lowest_price: product.lowest_price,
     price_include_duties: product.price_include_duties,
     price: priceOf(product),
     is_new: product.is_new,
     is_sale: product.is_sale,
-    stock: number(product.stock),
-    img: text(fields(product.photo).md),
-    photos: sizedImages(texts(product.photos), 'md'),
-    ...variantsOf(product),
-    premiere: product.premiere_date ? { premiere_date: text(product.premiere_date) } : null,
+    stock: product.stock,
+    img: product.photo?.md ?? '',
+    photos: sizedImages(product.photos, 'md'),
+    size: product.size,
+    sizes: product.sizes,
+    color: product.color,
+    colors: product.colors,
+    premiere: product.premiere_date ? { premiere_date: product.premiere_date } : null,
     labels: labelsOf(product),
     promo_description: product.promo_description,
     runway_label: product.runway_label,
@@ -59,47 +46,32 @@ function apiProduct(product: WireProduct): ApiProduct {
     slug: product.slug,
     gallery_bg: backgroundOf(product),
   });
-}
 
-export const apiProducts = (products: unknown) => records<WireProduct>(products).map(apiProduct);
+export const apiProducts = (products: WireProduct[] = []) => products.map(apiProduct);
 
-export const productGroups = (groups: unknown): ProductGroup[] =>
-  records<WireProductGroup>(groups).map((group) => ({ ...group, products: apiProducts(group.products) }));
+export const productGroups = (groups: WireProductGroup[] = []): ProductGroup[] =>
+  groups.map((group) => ({ ...group, products: apiProducts(group.products) }));
 
-/** The fields that every screen draws without checking them first. */
-const essentialsOf = (product: WireProductBase) => ({
-  title: text(product.title),
-  designer: designerOf(product.designer),
-  main_cat_id: mainCategoryOf(product),
-  price: number(product.price),
-  old_price: number(product.old_price),
-  currency: text(product.currency),
-  gallery_bg: backgroundOf(product),
-  ...variantsOf(product),
-});
-
-export function fullProduct(given: unknown, similarInAnswer?: unknown): FullProduct {
-  const product = record<WireFullProduct>(given);
+export function productPageRecord(
+  product: WireFullProduct,
+  similarInAnswer?: WireProductGroup[],
+): FullProduct {
   const { price_discount, discount_percent } = priceOf(product);
-  const similar_products = productGroups(product.similar_products || similarInAnswer || []);
+  const similar_products = productGroups(product.similar_products ?? similarInAnswer);
   return prepareExtraProps({
     ...product,
-    ...essentialsOf(product),
-    towar_id: id(product.id),
-    product_id: id(product.towar_grupowanie_id),
+    towar_id: product.id,
+    product_id: product.towar_grupowanie_id,
+    main_cat_id: mainCategoryOf(product),
     avail_in_stores: product.available_in_stores,
-    desc: text(product.description),
-    desc_md: text(product.description_md) || text(product.description).trimStart(),
+    desc: product.description,
+    desc_md: product.description_md || product.description?.trimStart(),
     labels: labelsOf(product),
     discount: product.is_sale ? { amount: price_discount, perc: discount_percent } : (false as const),
-    images: sizedImages(texts(product.photos), 'lg'),
+    images: sizedImages(product.photos, 'lg'),
+    gallery_bg: backgroundOf(product),
     similar_products,
     unavailable: 'unavailable' in product ? Boolean(product.unavailable) : similar_products.length > 0,
-    extras: records<HomeBlock>(listOrEmpty(product.extras)),
+    extras: product.extras as HomeBlock[] | undefined,
   });
 }
-
-export const cartProducts = (products: unknown): CartProduct[] =>
-  records<WireCartProduct>(products).map((product) =>
-    prepareExtraProps({ ...product, ...essentialsOf(product), stock: number(product.stock) }),
-  );

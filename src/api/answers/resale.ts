@@ -1,33 +1,25 @@
 import { pickBy } from 'es-toolkit';
-import type { PSRItem } from '@/api/records/resale';
-import type { WireResaleDetails, WireResaleItem } from '@/api/wire/resale';
-import { asArray } from '@/utils/conversions';
-import { fields, record, text, texts } from './read';
+import type { PSRFormValues, PSRItem } from '@/api/records/resale';
+import type { WireResaleItem, WireResaleOption } from '@/api/wire/resale';
 
-const TYPED_FIELDS = ['size', 'measurements', 'composition'];
-
-export function psrItem(given: unknown): PSRItem {
-  const { items, recomended_price, ...item } = record<WireResaleItem>(given);
-  const details = fields<WireResaleDetails>(items);
-  const status = text(item.main_status).toLowerCase();
-  const images = texts(asArray(details.images));
+export function psrItem({ items, recomended_price, ...outer }: WireResaleItem): PSRItem {
+  const item = { ...outer, ...items };
+  const status = item.main_status?.toLowerCase();
   return {
     ...item,
-    ...details,
     edit_price_tooltip: item.edit_price_tooltip || false,
     main_status: status === 'rejected' ? 'completed' : status,
-    rejected: status === 'rejected',
-    status: item.display_status,
-    images,
-    img: details.img || images[0],
+    rejected: status === 'rejected' || Boolean(item.rejected),
+    status: item.display_status ?? item.status,
+    images: item.images ?? [],
+    img: item.img || item.images?.[0],
     recommended_price: recomended_price,
   };
 }
 
-export const psrFormValues = (values: unknown) => ({
-  ...Object.fromEntries(TYPED_FIELDS.map((name) => [name, { type: 'text' }])),
-  ...pickBy(
-    record(values),
-    (value) => (Array.isArray(value) || typeof value === 'string') && value.length > 0,
-  ),
+export const psrFormValues = (values: Record<string, WireResaleOption[] | string>): PSRFormValues => ({
+  size: { type: 'text' },
+  measurements: { type: 'text' },
+  composition: { type: 'text' },
+  ...pickBy(values, (value) => value.length > 0),
 });

@@ -1,11 +1,11 @@
 import fc from 'fast-check';
+import { ANSWER_TABLE } from '@/api/endpoints/table';
+import type { ApiProduct } from '@/api/records/product';
 import { config } from '@/config/config';
 import { _ } from '@/i18n/translate';
-import { ANSWER_TABLE } from './answerTable';
 import { getSizedOstrelImg } from './images';
 import { OstrelApiTransformer } from './OstrelApiTransformer';
-import { apiProducts } from './products';
-import { normaliseKey } from './transformAnswer';
+import { rowOf } from './transformAnswer';
 
 const { v2PendulraResponse, oldResponse, product } = OstrelApiTransformer;
 const { base_url } = config.app;
@@ -27,15 +27,13 @@ const COAT = {
 };
 
 test.each([
-  ['order/A-4711_get', 'order_get_one'],
-  ['orderStatusHistory/1_get', 'orderStatusHistory_get_one'],
-  ['product/Sh.5_get', 'product_get_one'],
-  ['product/77/price_patch', 'product/price_patch_one'],
-  ['cart/Sh.55_delete', 'cart_delete_one'],
-  ['favProduct/SH9_delete', 'favProduct_delete_one'],
-  ['paymentMethod/cod_get', 'paymentMethod/cod_get'],
-  ['cart_post', 'cart_post'],
-])('the key %s is read as %s', (key, normalised) => expect(normaliseKey(key)).toBe(normalised));
+  ['order/A-4711_get', 'order:get:id'],
+  ['product/77/price_patch', 'product:patch:id'],
+  ['cart/Sh.55_delete', 'cart:delete:id'],
+  ['cart_delete_one', 'cart:delete:id'],
+  ['log_in_by_token_get', 'log_in_by_token:get'],
+  ['designer', 'designer:get'],
+])('the key %s is read as %s', (key, normalised) => expect(rowOf(key)).toBe(normalised));
 
 test.each([
   ['https://a.example/p/md/1.jpg', 'https://a.example/p/lg/1.jpg'],
@@ -45,8 +43,8 @@ test.each([
 ])('%s sized large is %s', (address, sized) => expect(getSizedOstrelImg(address, 'lg')).toBe(sized));
 
 test('a product of a list becomes a tile', () => {
-  const [source] = apiProducts([COAT]);
-  expect(source?.price).toMatchObject({ discount_percent: 25, discount_amount: 250.1 });
+  const [source] = v2PendulraResponse('product_get', { products: [COAT] }).products as [ApiProduct];
+  expect(source.price).toMatchObject({ discount_percent: 25, discount_amount: 250.1 });
   const tile = product(source, 'list');
   expect(tile).toMatchObject({
     id: 1,
@@ -59,8 +57,8 @@ test('a product of a list becomes a tile', () => {
     isLV: true,
   });
   expect(tile?.sizes).toEqual([{ id: 12, name: 'M', stock: 3 }]);
-  expect(product({ id: 1 }, 'home')).toBeUndefined();
-  expect(() => product({ id: 1 }, 'list', true)).toThrow();
+  expect(product({ id: 1 } as ApiProduct, 'home')).toBeUndefined();
+  expect(() => product({ id: 1 } as ApiProduct, 'list', true)).toThrow();
 });
 
 test('a mock product takes the size of its own variant', () => {
@@ -109,7 +107,7 @@ test.each<[string, object, object]>([
   ],
   [
     'product/12_get',
-    { product: { unavailable: false, similar_products: [{}] } },
+    { product: { id: 12, unavailable: false, similar_products: [{}] } },
     { product: { unavailable: false } },
   ],
   [
@@ -139,7 +137,12 @@ test.each<[string, object, object]>([
   ],
   [
     'searchSuggestion_get',
-    { categories: [{ name: 'Women &raquo; Bags &amp; belts &raquo; Totes', cnt: 2 }, { name: 'Boots' }] },
+    {
+      categories: [
+        { id: 1, name: 'Women &raquo; Bags &amp; belts &raquo; Totes', cnt: 2 },
+        { id: 2, name: 'Boots' },
+      ],
+    },
     {
       suggestions: {
         designers: [],
@@ -149,7 +152,13 @@ test.each<[string, object, object]>([
   ],
   [
     'designer_get',
-    { designers: [{ name: '' }, { name: 7 }, { name: 'Vey' }] },
+    {
+      designers: [
+        { id: 1, name: '' },
+        { id: 2, name: 7 },
+        { id: 3, name: 'Vey' },
+      ],
+    },
     { designers: [{ name: 'Vey' }] },
   ],
   ['country_get', { countries: { 0: { id: 'PL' }, 1: {} } }, { countries: [{ country_id: 'PL' }] }],
@@ -219,8 +228,8 @@ test.each<[string, object, object]>([
   ],
   [
     'psrFormValues_get',
-    { values: { size: [], color: [1] } },
-    { values: { size: { type: 'text' }, color: [1] } },
+    { values: { size: [], color: [{ id: 1 }] } },
+    { values: { size: { type: 'text' }, color: [{ id: 1 }] } },
   ],
 ])('%s (%#)', (key, answer, expected) => expect(v2PendulraResponse(key, answer)).toMatchObject(expected));
 
@@ -231,7 +240,7 @@ test('the payment method is named by its type, else as the server names it', () 
 });
 
 test('warnings are kept, debugging data is not, and a failure leaves only warnings', () => {
-  expect(v2PendulraResponse('benefits_get', { a: 1, warning: ['w'], debug: {} })).toEqual({
+  expect(v2PendulraResponse('pingPong_get', { a: 1, warning: ['w'], debug: {} })).toEqual({
     a: 1,
     warning: ['w'],
   });
@@ -257,7 +266,7 @@ test.each([
   ['logo', '', null],
 ])('the address in %s, %s', (field, given, rewritten) => {
   const answer = { list: [{ [field]: given }] };
-  expect(v2PendulraResponse('faq_get', answer)).toEqual({ list: [{ [field]: rewritten ?? given }] });
+  expect(v2PendulraResponse('pingPong_get', answer)).toEqual({ list: [{ [field]: rewritten ?? given }] });
   expect(v2PendulraResponse('translation_get', answer)).toEqual(answer);
 });
 
@@ -274,7 +283,7 @@ test('no answer makes a transform throw, or is changed by it', () => {
   );
   fc.assert(
     fc.property(
-      fc.constantFrom(...ANSWER_TABLE.keys()),
+      fc.constantFrom(...[...ANSWER_TABLE.keys()].map((row) => row.replace(':id', '_one').replace(':', '_'))),
       fc.dictionary(names, fc.jsonValue()),
       (key, answer) => {
         const before = JSON.stringify(answer);

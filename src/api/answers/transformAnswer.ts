@@ -1,24 +1,21 @@
-import { isPreOwnedId } from '@/api/requests/preOwned';
-import { ANSWER_TABLE } from './answerTable';
-import { withWarnings } from './read';
+import { ANSWER_TABLE } from '@/api/endpoints/table';
+import { withWarnings } from './envelope';
 import { replaceUrls } from './replaceUrls';
 
-const TAKES_ANY_ID = ['orderStatusHistory', 'orderStatus', 'order', 'product'];
-const KEEPS_ADDRESSES = ['translation_get', 'paymentMethod_get_one'];
+const KEEPS_ADDRESSES = ['translation:get', 'paymentMethod:get:id'];
 
-/** Folds the id out of a key: "cart/55_delete" becomes "cart_delete_one". */
-export function normaliseKey(key: string) {
-  const [, name = '', id = '', suffix = '', method = ''] =
-    /^([^/]+)\/([^/]+?)(\/.*?)?(_[a-z]+)?$/.exec(key) ?? [];
-  if (method === '_get' && TAKES_ANY_ID.includes(name)) return `${name}_get_one`;
-  return /^\d+$/.test(id) || isPreOwnedId(id) ? `${name}${suffix}${method}_one` : key;
+/** The row of an answer key: "cart/55_delete" and "cart_delete_one" are both "cart:delete:id". */
+export function rowOf(key: string) {
+  const [, name, id, method = 'get', one] =
+    /^([^/]+?)(\/.+?)?(?:_(get|post|put|patch|delete)(_one)?)?$/.exec(key) ?? [];
+  return `${name}:${method}${id || one ? ':id' : ''}`;
 }
 
-/** Turns an answer into the app's records. The key is its path, "_" and its method. */
-export function transformAnswer(givenKey: string, given: unknown) {
-  const key = normaliseKey(givenKey);
+/** Turns an answer into the app's records. The key is its path, "_" and its method; a path alone is a GET. */
+export function transformAnswer(key: string, given: unknown) {
+  const row = rowOf(key);
   return withWarnings(given, (answer) => {
-    const result = ANSWER_TABLE.get(key)?.(answer) ?? answer;
-    return KEEPS_ADDRESSES.includes(key) ? result : replaceUrls(result, { to_ostrel: true });
+    const result = ANSWER_TABLE.get(row)?.read(answer) ?? answer;
+    return KEEPS_ADDRESSES.includes(row) ? result : replaceUrls(result, { to_ostrel: true });
   });
 }

@@ -1,6 +1,5 @@
 import type { EndpointKey } from '@/api/endpoints/table';
-import { _getFakeResult, compareWithFake } from '@/api/fake/perEndpoint';
-import type { FakeResponder } from '@/api/fake/types';
+import { _getFakeResult, compareWithFake, type FakeResponder } from '@/api/fake/perEndpoint';
 import { type HttpAgent, httpAgent } from '@/api/http/httpAgent';
 import { headersAsText } from '@/api/http/transport';
 import { type HeaderValues, hasError, type RequestConfig, type RequestRecord } from '@/api/http/types';

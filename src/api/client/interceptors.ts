@@ -1,8 +1,6 @@
 import { oldResponse } from '@/api/answers/oldResponse';
-import { withWarnings } from '@/api/answers/read';
 import { transformAnswer } from '@/api/answers/transformAnswer';
 import type { RequestConfig, RequestRecord } from '@/api/http/types';
-import { checkAnswer } from '@/api/shapes/checkAnswer';
 import { Logger } from '@/utils/logger';
 import { isObject } from '@/utils/typeTests';
 import { API_ERRORS } from './errors';
@@ -22,10 +20,8 @@ export function _onResponseSuccess(record: Pick<RequestRecord, 'config' | 'data'
   if (!isObject(data) || Object.keys(data).length === 0 || data.error) return;
 
   const path = config.endpoint ?? config.url;
-  const current = data.is_old
-    ? oldResponse(path, data)
-    : withWarnings(data, (answer) => checkAnswer(path, config.method ?? 'get', answer));
-  const key = current.answer.is_new ? path : `${path}_${config.method}`;
+  const key = `${path}_${config.method ?? 'get'}`;
+  const current = data.is_old ? oldResponse(path, data) : { ok: true, answer: data };
   const { ok, answer } = current.ok ? transformAnswer(key, current.answer) : current;
   record.data = answer;
   if (ok) return;

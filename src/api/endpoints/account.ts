@@ -1,10 +1,11 @@
-import type { NotificationRecord } from '@/api/records/account';
-import type { DesignerRecord } from '@/api/records/catalogue';
-import type { AddressFields, WireAddress, WireNotification, WireUser } from '@/api/wire/account';
+import { notificationRecords } from '@/api/answers/account';
+import { type AddressFields, address, notification, user, type WireUser } from '@/api/wire/account';
+import { designer } from '@/api/wire/catalogue';
 import type { Flag, Id } from '@/api/wire/common';
-import type { Endpoint, NoParams } from './endpoint';
+import { answerList, flag, id, intact, text, unread } from '@/api/wire/readers';
+import { endpoint } from './endpoint';
 
-export type LoginAnswer = { authenticated: boolean; user: WireUser; login_token: string };
+export type LoginAnswer = { authenticated: Flag; user?: WireUser; login_token: string };
 
 export type Registration = {
   email: string;
@@ -18,50 +19,56 @@ export type Registration = {
 
 type NewPassword = { password: string; password_again: string };
 
-type Addresses<Params = NoParams> = Endpoint<Params, { addresses: WireAddress[] }>;
+type AddressForm = AddressFields & { is_main?: Flag };
 
-type FavDesigners<Params = NoParams> = Endpoint<Params, { designers: DesignerRecord[] }>;
+const addresses = { addresses: answerList(address) };
+const designers = { designers: answerList(designer) };
 
-type Inbox = Endpoint<
-  NoParams,
-  { notifications: NotificationRecord[] },
-  { notifications: WireNotification[] }
->;
+const inbox = endpoint().reads({ notifications: answerList(notification) }, ({ notifications }) => ({
+  notifications: notificationRecords(notifications),
+}));
 
-export type AccountEndpoints = {
-  'authLogin:post': Endpoint<
-    { login: string; pass: string; token: string },
-    LoginAnswer,
-    { user: WireUser; login_token?: string }
-  >;
-  'log_in_by_token:get': Endpoint<{ login: string; token: string }, LoginAnswer>;
-  'authLogout:post': Endpoint<NoParams, { authenticated: boolean }>;
-  'authForgotPassword:post': Endpoint<{ email_address: string }>;
-  'authUpdatePassword:post': Endpoint<NewPassword & { old_password: string }, { result: Flag | string }>;
-  'authChangePassword:post': Endpoint<NewPassword & { hash: string }, { result: Flag | string }>;
-  'authUsernamesFromHash:get': Endpoint<{ hash: string }, { first_name: string; last_name: string }>;
-  'userData:get': Endpoint<NoParams, { user: WireUser }>;
-  'userData:post': Endpoint<
-    Registration,
-    { authenticated: boolean; user: WireUser | null },
-    { authenticated?: Flag; user?: WireUser }
-  >;
-  'userData:put': Endpoint<Partial<WireUser>, { user: WireUser }>;
-  'userData:delete': Endpoint<NoParams, { message: string }>;
-  'userAddress:get': Addresses;
-  'userAddress:post': Addresses<AddressFields & { is_main?: Flag }>;
-  'userAddress:put:id': Addresses<AddressFields & { is_main?: Flag }>;
-  'userAddress:delete': Addresses;
-  'userAddress:delete:id': Addresses;
-  'userAddressSetDefault:put:id': Addresses;
-  'favDesigner:get': FavDesigners;
-  'favDesigner:post': FavDesigners<{ designer_id: Id }>;
-  'favDesigner:delete:id': FavDesigners;
-  'favDesignerIds:get': Endpoint<NoParams, { ids: Id[] }>;
-  'notification:get': Inbox;
-  'notificationReadAll:post': Inbox;
-  'notificationStatus:post': Endpoint<
-    { status: string; notification_data: object },
-    { saved: Flag; id: Id | null }
-  >;
+export const accountEndpoints = {
+  'authLogin:post': endpoint<{ login: string; pass: string; token: string }>().reads(
+    { user, login_token: text },
+    (answer): LoginAnswer => ({
+      ...answer,
+      authenticated: Boolean(answer.user?.id),
+      login_token: answer.login_token ?? '',
+    }),
+  ),
+  'log_in_by_token:get': endpoint<{ login: string; token: string }>().reads({
+    user,
+    login_token: text,
+    authenticated: flag,
+  }),
+  'authLogout:post': endpoint().reads({ authenticated: flag }),
+  'authForgotPassword:post': endpoint<{ email_address: string }>(),
+  'authUpdatePassword:post': endpoint<NewPassword & { old_password: string }>().reads({ result: unread }),
+  'authChangePassword:post': endpoint<NewPassword & { hash: string }>().reads({ result: unread }),
+  'authUsernamesFromHash:get': endpoint<{ hash: string }>().reads({ first_name: text, last_name: text }),
+  'userData:get': endpoint().reads({ user: intact(user) }),
+  'userData:post': endpoint<Registration>().reads({ user, authenticated: flag }, (answer) => ({
+    ...answer,
+    authenticated: Boolean(answer.authenticated || answer.user?.id),
+    user: answer.user ?? null,
+  })),
+  'userData:put': endpoint<WireUser>().reads({ user: intact(user) }),
+  'userData:delete': endpoint().reads({ message: text }),
+  'userAddress:get': endpoint().reads(addresses),
+  'userAddress:post': endpoint<AddressForm>().reads(addresses),
+  'userAddress:put:id': endpoint<AddressForm>().reads(addresses),
+  'userAddress:delete': endpoint().reads(addresses),
+  'userAddress:delete:id': endpoint().reads(addresses),
+  'userAddressSetDefault:put:id': endpoint().reads(addresses),
+  'favDesigner:get': endpoint().reads(designers),
+  'favDesigner:post': endpoint<{ designer_id: Id }>().reads(designers),
+  'favDesigner:delete:id': endpoint().reads(designers),
+  'favDesignerIds:get': endpoint().reads({ ids: answerList(id) }),
+  'notification:get': inbox,
+  'notificationReadAll:post': inbox,
+  'notificationStatus:post': endpoint<{ status: string; notification_data: object }>().reads({
+    saved: flag,
+    id,
+  }),
 };

@@ -1,43 +1,52 @@
-import type {
-  DesignerRecord,
-  ResultsSummary,
-  SizeGroups,
-  Suggestion,
-  Suggestions,
-} from '@/api/records/catalogue';
+import { discountNames, resultsSummary, sizeLists, suggestions } from '@/api/answers/catalogue';
+import { apiProducts } from '@/api/answers/products';
 import type { ProductFilters } from '@/api/records/filters';
-import type { ApiProduct } from '@/api/records/product';
-import type {
-  WireCategory,
-  WireEditorialLink,
-  WireFilterNames,
-  WireFilterValue,
-  WireResultsSummary,
-  WireSizeGroups,
-  WireSuggestions,
+import {
+  category,
+  designer,
+  editorialLink,
+  filterNames,
+  filterValue,
+  resultsSummaryFields,
+  sizeGroups,
+  suggestion,
+  suggestionFields,
 } from '@/api/wire/catalogue';
-import type { Flag, Id, ListOrRecord } from '@/api/wire/common';
-import type { WireProductList } from '@/api/wire/product';
-import type { Endpoint } from './endpoint';
+import type { Flag, Id } from '@/api/wire/common';
+import { product } from '@/api/wire/product';
+import { answerList, entriesOf, intact, number, text } from '@/api/wire/readers';
+import { endpoint } from './endpoint';
 
-type FilterQuery = ProductFilters & { filters?: ProductFilters; category_id?: Id };
+const filterQuery = endpoint<ProductFilters & { filters?: ProductFilters; category_id?: Id }>();
+const suggestionQuery = endpoint<{ string: string; q: string; sex?: string; categories?: Id[] }>();
 
-type SuggestionQuery = { string: string; q: string; sex?: string; categories?: Id[] };
+const designers = { designers: answerList(designer) };
 
-export type CatalogueEndpoints = {
-  'product:get': Endpoint<ProductFilters, { products: ApiProduct[]; count: number }, WireProductList>;
-  'productResultsCount:get': Endpoint<ProductFilters, { count: number }>;
-  'productResultsSummary:get': Endpoint<FilterQuery, ResultsSummary, WireResultsSummary>;
-  'designer:get': Endpoint<{ is_sale?: Flag }, { designers: DesignerRecord[] }>;
-  'chosenDesigner:get': Endpoint<{ category: Id }, { designers: DesignerRecord[] }>;
-  'category:get': Endpoint<{ newBanners?: Flag }, { categories: WireCategory[] }>;
-  'editorialLink:get': Endpoint<{ category: Id }, { editorial_links: WireEditorialLink[] }>;
-  'size:get': Endpoint<FilterQuery, { sizes: SizeGroups }, { sizes: WireSizeGroups }>;
-  'color:get': Endpoint<FilterQuery, { colors: ListOrRecord<WireFilterValue> }>;
-  'season:get': Endpoint<FilterQuery, { seasons: WireFilterNames }>;
-  'discount:get': Endpoint<FilterQuery, { discounts: ListOrRecord<string> }, { discounts: WireFilterNames }>;
-  'sortOrder:get': Endpoint<FilterQuery, { sort: WireFilterNames; default_val: string }>;
-  'search:get': Endpoint<{ q: string }, Required<WireSuggestions>>;
-  'searchSuggestion:get': Endpoint<SuggestionQuery, { suggestions: Suggestions }, WireSuggestions>;
-  'searchSuggestionDesigners:get': Endpoint<SuggestionQuery, { suggestions: Suggestion[] }>;
+export const catalogueEndpoints = {
+  'product:get': endpoint<ProductFilters>().reads(
+    { products: intact(entriesOf(product)), count: number },
+    (answer) => ({ ...answer, products: apiProducts(answer.products) }),
+  ),
+  'productResultsCount:get': endpoint<ProductFilters>().reads({ count: number }),
+  'productResultsSummary:get': filterQuery.reads(resultsSummaryFields, resultsSummary),
+  'designer:get': endpoint<{ is_sale?: Flag }>().reads(designers),
+  'chosenDesigner:get': endpoint<{ category: Id }>().reads(designers),
+  'category:get': endpoint<{ newBanners?: Flag }>().reads({ categories: answerList(category) }),
+  'editorialLink:get': endpoint<{ category: Id }>().reads({ editorial_links: answerList(editorialLink) }),
+  'size:get': filterQuery.reads({ sizes: intact(sizeGroups) }, (answer) => ({
+    ...answer,
+    sizes: sizeLists(answer.sizes),
+  })),
+  'color:get': filterQuery.reads({ colors: answerList(filterValue) }),
+  'season:get': filterQuery.reads({ seasons: intact(filterNames) }),
+  'discount:get': filterQuery.reads({ discounts: intact(filterNames) }, (answer) => ({
+    ...answer,
+    discounts: discountNames(answer.discounts),
+  })),
+  'sortOrder:get': filterQuery.reads({ sort: intact(filterNames), default_val: text }),
+  'search:get': endpoint<{ q: string }>(),
+  'searchSuggestion:get': suggestionQuery.reads(suggestionFields, (answer) => ({
+    suggestions: suggestions(answer),
+  })),
+  'searchSuggestionDesigners:get': suggestionQuery.reads({ suggestions: answerList(suggestion) }),
 };

@@ -1,49 +1,54 @@
-import type { PromoCode } from '@/api/records/order';
-import type {
-  CartCounts,
-  OrderCreateRequest,
-  OrderSummaryRequest,
-  WireApplePayVerdict,
-  WireCreatedOrder,
-  WireDeliveryType,
-  WireFoundation,
-  WireOrderSummary,
-  WirePaymentMethod,
-  WirePaymentMethods,
-  WirePromoCode,
-  WireShop,
+import { promoCodes } from '@/api/answers/orders';
+import {
+  applePayVerdictFields,
+  type CartCounts,
+  createdOrder,
+  deliveryType,
+  foundation,
+  type OrderCreateRequest,
+  type OrderSummaryRequest,
+  orderSummary,
+  paymentMethodFields,
+  paymentMethodsFields,
+  promoCode,
+  shop,
+  type WireCreatedOrder,
 } from '@/api/wire/checkout';
 import type { Flag, Id, Numeric } from '@/api/wire/common';
-import type { Endpoint, NoParams } from './endpoint';
+import { answerList, flag, intact, needed, numeric, shape, text } from '@/api/wire/readers';
+import { endpoint } from './endpoint';
 
 /** `orderSummary` is the order's total. */
 type OrderContext = { countryId?: string | null; orderSummary?: Numeric };
 
 type CodeQuery = { code: string; country_id?: string | null };
 
-export type CheckoutEndpoints = {
-  'deliveryType:get': Endpoint<OrderContext & { cart?: CartCounts }, { delivery_types: WireDeliveryType[] }>;
-  'defaultDeliveryType:get': Endpoint<OrderContext, { delivery: WireDeliveryType }>;
-  'availablePaymentMethods:get': Endpoint<
-    OrderContext & { is_psr?: Flag; isPsr?: Flag; is_wku?: Flag; isWku?: Flag },
-    WirePaymentMethods
-  >;
-  'paymentMethod:get:id': Endpoint<{ countryId?: string | null }, WirePaymentMethod>;
-  'shop:get': Endpoint<NoParams, { shops: WireShop[] }>;
-  'partnerProgramFoundations:get': Endpoint<NoParams, { foundations: WireFoundation[] }>;
-  'promoCode:get': Endpoint<NoParams, { codes: PromoCode[] }, { codes: WirePromoCode[] }>;
-  'promoCodeIsValid:get': Endpoint<CodeQuery, { is_valid: Flag; code: string; discount: Numeric | null }>;
-  'promoCodeForProduct:post': Endpoint<
-    CodeQuery & { towar_id: Id },
-    { code_details?: { discount: Numeric; label?: string } | null }
-  >;
-  'orderSummary:post': Endpoint<OrderSummaryRequest, { order_summary: WireOrderSummary }>;
-  'order:post': Endpoint<OrderCreateRequest, { order: WireCreatedOrder }>;
-  'applepayPaymentRequest:post': Endpoint<
-    { payment: { paymentData: string }; order: WireCreatedOrder },
-    WireApplePayVerdict
-  >;
+export const checkoutEndpoints = {
+  'deliveryType:get': endpoint<OrderContext & { cart?: CartCounts }>().reads({
+    delivery_types: answerList(deliveryType),
+  }),
+  'defaultDeliveryType:get': endpoint<OrderContext>().reads({ delivery: needed(deliveryType) }),
+  'availablePaymentMethods:get': endpoint<
+    OrderContext & { is_psr?: Flag; isPsr?: Flag; is_wku?: Flag; isWku?: Flag }
+  >().reads(paymentMethodsFields),
+  'paymentMethod:get:id': endpoint<{ countryId?: string | null }>().reads(paymentMethodFields),
+  'shop:get': endpoint().reads({ shops: answerList(shop) }),
+  'partnerProgramFoundations:get': endpoint().reads({ foundations: answerList(foundation) }),
+  'promoCode:get': endpoint().reads({ codes: answerList(promoCode) }, (answer) => ({
+    ...answer,
+    codes: promoCodes(answer.codes),
+  })),
+  'promoCodeIsValid:get': endpoint<CodeQuery>().reads({ is_valid: flag, code: text, discount: numeric }),
+  'promoCodeForProduct:post': endpoint<CodeQuery & { towar_id: Id }>().reads({
+    code_details: shape({ discount: numeric, label: text }),
+  }),
+  'orderSummary:post': endpoint<OrderSummaryRequest>().reads({ order_summary: needed(orderSummary) }),
+  'order:post': endpoint<OrderCreateRequest>().reads({ order: intact(createdOrder) }),
+  'applepayPaymentRequest:post': endpoint<{
+    payment: { paymentData: string };
+    order: WireCreatedOrder;
+  }>().reads(applePayVerdictFields),
   /** Forwards to Adyen's checkout API; the id names the call. */
-  'adyen:post:id': Endpoint<Record<string, unknown>>;
-  'tempSaveOrderDebugInfo:post': Endpoint<Record<string, unknown>>;
+  'adyen:post:id': endpoint<Record<string, unknown>>(),
+  'tempSaveOrderDebugInfo:post': endpoint<Record<string, unknown>>(),
 };

@@ -1,36 +1,22 @@
 import type { CartCounts } from '@/api/wire/checkout';
-import type {
-  WireClubBenefit,
-  WireClubEvent,
-  WireClubLevel,
-  WireClubOperation,
-  WireClubPoints,
-  WireClubWallet,
-} from '@/api/wire/club';
-import type { Flag, Numeric } from '@/api/wire/common';
-import type { Endpoint, NoParams } from './endpoint';
+import { benefit, level, operation, points, pointsEvent, wallet } from '@/api/wire/club';
+import { answerList, date, flag, numeric, text, unlessEmpty } from '@/api/wire/readers';
+import { endpoint } from './endpoint';
 
 type Paging = { page: number; perPage: number };
 
-export type ClubEndpoints = {
-  'partnerProgramLevels:get': Endpoint<{ currency?: string | null }, { levels: WireClubLevel[] }>;
-  'partnerProgramWallet:get': Endpoint<NoParams, { wallet: WireClubWallet }>;
-  'partnerProgramRegulations:get': Endpoint<NoParams, { regulations: string }>;
-  'partnerProgramOperations:get': Endpoint<
-    Paging & { state?: WireClubOperation['state'] },
-    { operations: WireClubOperation[] }
-  >;
-  'partnerProgramEvents:get': Endpoint<Paging, { events: WireClubEvent[] }>;
-  'partnerProgramPoints:post': Endpoint<
-    { country_id?: string | null; cart: CartCounts },
-    { points: WireClubPoints }
-  >;
-  'partnerProgramDonationTotal:get': Endpoint<NoParams, { totalPointsTransferred: Numeric }>;
-  'partnerProgramParticipate:post': Endpoint<NoParams, { participate: Flag }>;
-  'partnerProgramLeave:delete': Endpoint<NoParams, { leave: Flag }>;
-  'benefits:get': Endpoint<NoParams, { benefits: WireClubBenefit[] }>;
-  'benefitCode:get:id': Endpoint<
-    NoParams,
-    { code: string | null; endDate: string | null; message: string | null }
-  >;
+export const clubEndpoints = {
+  'partnerProgramLevels:get': endpoint<{ currency?: string | null }>().reads({ levels: answerList(level) }),
+  'partnerProgramWallet:get': endpoint().reads({ wallet: unlessEmpty(wallet) }),
+  'partnerProgramRegulations:get': endpoint().reads({ regulations: text }),
+  'partnerProgramOperations:get': endpoint<Paging & { state?: 'released' | 'frozen' }>().reads({
+    operations: answerList(operation),
+  }),
+  'partnerProgramEvents:get': endpoint<Paging>().reads({ events: answerList(pointsEvent) }),
+  'partnerProgramPoints:post': endpoint<{ country_id?: string | null; cart: CartCounts }>().reads({ points }),
+  'partnerProgramDonationTotal:get': endpoint().reads({ totalPointsTransferred: numeric }),
+  'partnerProgramParticipate:post': endpoint().reads({ participate: flag }),
+  'partnerProgramLeave:delete': endpoint().reads({ leave: flag }),
+  'benefits:get': endpoint().reads({ benefits: answerList(benefit) }),
+  'benefitCode:get:id': endpoint().reads({ code: text, endDate: date, message: text }),
 };

@@ -1,12 +1,14 @@
-import type { MarketingCart } from '@/api/records/marketing';
-import type { Flag } from '@/api/wire/common';
-import type { WireMarketingCart, WireMarketingProduct } from '@/api/wire/marketing';
-import type { Endpoint, NoParams } from './endpoint';
+import { marketingCart, marketingProduct } from '@/api/answers/marketing';
+import { marketingCartFields, marketingProductFields } from '@/api/wire/marketing';
+import { flag } from '@/api/wire/readers';
+import { endpoint } from './endpoint';
 
-export type MarketingEndpoints = {
-  'exponeaCart:get': Endpoint<NoParams, MarketingCart, WireMarketingCart>;
-  'exponeaFavs:get': Endpoint<NoParams, Record<string, unknown>>;
-  'exponeaCartItem:get:id': Endpoint<NoParams, WireMarketingProduct>;
-  'fcmConfig:get': Endpoint<NoParams, { save_email?: Flag }>;
-  'fcmUserInfo:put': Endpoint<{ fcm_token: string; notifications_enabled: boolean }, { updated?: Flag }>;
+export const marketingEndpoints = {
+  'exponeaCart:get': endpoint().reads(marketingCartFields, marketingCart),
+  'exponeaFavs:get': endpoint(),
+  'exponeaCartItem:get:id': endpoint().reads(marketingProductFields, marketingProduct),
+  'fcmConfig:get': endpoint().reads({ save_email: flag }),
+  'fcmUserInfo:put': endpoint<{ fcm_token: string; notifications_enabled: boolean }>().reads({
+    updated: flag,
+  }),
 };

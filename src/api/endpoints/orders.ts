@@ -1,44 +1,51 @@
-import type { OrderItemRecord, OrderRecord, OrderStatusEntry, PostOrderOffer } from '@/api/records/order';
-import type { Flag, Id, ListOrRecord } from '@/api/wire/common';
-import type {
-  WireHotelOffer,
-  WireOrder,
-  WireOrderReturn,
-  WireOrderStatus,
-  WireReturnReason,
+import { hotelOffer, orderRecord, orderStatuses } from '@/api/answers/orders';
+import type { OrderItemRecord } from '@/api/records/order';
+import type { Flag, Id } from '@/api/wire/common';
+import {
+  hotelOfferFields,
+  order,
+  orderReturnFields,
+  orderStatusFields,
+  returnReason,
+  type WireReturnReason,
 } from '@/api/wire/order';
-import type { Endpoint, NoParams } from './endpoint';
+import { answerList, date, either, id, needed, number, oneOf, shape } from '@/api/wire/readers';
+import { endpoint } from './endpoint';
 
 export type OrderReturnRequest = {
   order_id: Id;
   items: (OrderItemRecord & {
-    order_item_id: Id;
+    order_item_id?: Id;
     return_qty: number;
     return_reason_id?: Id;
     return_comment?: string;
-    selected_reason?: WireReturnReason & { towar_id: Id; comment?: string };
+    selected_reason?: WireReturnReason & { towar_id?: Id; comment?: string };
   })[];
 };
 
-type Status = Endpoint<NoParams, WireOrderStatus & { statuses: OrderStatusEntry[] }, WireOrderStatus>;
+const status = endpoint().reads(orderStatusFields, (answer) => ({
+  ...answer,
+  statuses: orderStatuses(answer),
+}));
 
-export type OrderEndpoints = {
-  'order:get': Endpoint<
-    { page: number; perPage: number; sort: Id },
-    { orders: OrderRecord[]; count: number },
-    { orders: ListOrRecord<WireOrder>; count: number }
-  >;
-  'order:get:id': Endpoint<{ full: Flag; is_psr?: Flag }, { order: OrderRecord }, { order: WireOrder }>;
-  'userOrderIds:get': Endpoint<NoParams, { ids: Id[] }>;
-  'orderStatus:get:id': Status;
-  'orderStatusHistory:get:id': Status;
-  'lastMobileOrder:get': Endpoint<
-    { realized: Flag },
-    { order: { id: Id; created?: string; realized?: string | null } | null }
-  >;
-  'orderReturnReason:get': Endpoint<NoParams, { reasons: WireReturnReason[] }>;
-  'orderReturn:post': Endpoint<OrderReturnRequest, WireOrderReturn>;
+export const orderEndpoints = {
+  'order:get': endpoint<{ page: number; perPage: number; sort: Id }>().reads(
+    { orders: answerList(order), count: number },
+    ({ orders, count }) => ({ count, orders: orders.map(orderRecord) }),
+  ),
+  'order:get:id': endpoint<{ full: Flag; is_psr?: Flag }>().reads({ order: needed(order) }, (answer) => ({
+    order: orderRecord(answer.order),
+  })),
+  'userOrderIds:get': endpoint().reads({ ids: answerList(id) }),
+  'orderStatus:get:id': status,
+  'orderStatusHistory:get:id': status,
+  /** Null says that there is no order, so it must not stand in for an unreadable one. */
+  'lastMobileOrder:get': endpoint<{ realized: Flag }>().reads({
+    order: needed(either(shape({ id, created: date, realized: date }), oneOf(null))),
+  }),
+  'orderReturnReason:get': endpoint().reads({ reasons: answerList(returnReason) }),
+  'orderReturn:post': endpoint<OrderReturnRequest>().reads(orderReturnFields),
   /** With the suffix "returnCode". */
-  'order:post:id': Endpoint<{ order_id: Id; [field: string]: unknown }>;
-  'hotelPromoCode:get': Endpoint<{ order_id: Id }, PostOrderOffer, WireHotelOffer>;
+  'order:post:id': endpoint<{ order_id: Id; [field: string]: unknown }>(),
+  'hotelPromoCode:get': endpoint<{ order_id: Id }>().reads(hotelOfferFields, hotelOffer),
 };

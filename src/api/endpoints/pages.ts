@@ -1,39 +1,39 @@
-import type { HomeBlock, PageRecord, SiteRecord } from '@/api/records/page';
+import { siteOf } from '@/api/answers/oldResponse';
+import { legacyHomeAnswer, storyAnswer, transform } from '@/api/answers/page';
 import type { Flag, Id } from '@/api/wire/common';
-import type {
-  PageElement,
-  StorySlide,
-  WireFaqSection,
-  WireOldLandingPage,
-  WirePage,
-  WireSite,
-} from '@/api/wire/page';
-import type { Endpoint, NoParams } from './endpoint';
+import { faqSection, oldLandingPage, siteFields } from '@/api/wire/info';
+import { elementFields, page } from '@/api/wire/page';
+import { answerList, needed } from '@/api/wire/readers';
+import { endpoint } from './endpoint';
 
-type Homepage = Endpoint<
-  { category?: Id | null; new: 1; test_preview?: Flag; cache_breaker?: number },
-  { homepage: PageRecord; raw: unknown },
-  { homepage: WirePage }
->;
+type HomeQuery = { category?: Id | null; new: 1; test_preview?: Flag; cache_breaker?: number };
 
-type LandingPage = Endpoint<
-  { slug: string },
-  { landing_page: PageRecord; raw: unknown },
-  { landing_page: WirePage }
->;
+const homepage = (version: string) =>
+  endpoint<HomeQuery>().reads({ homepage: needed(page) }, (raw) => ({
+    homepage: transform(raw, version),
+    raw,
+  }));
 
-export type PageEndpoints = {
-  'homepageV2:get': Homepage;
-  'homepageV3:get': Homepage;
-  'extraBanner:get': Endpoint<NoParams, { homepage: HomeBlock[]; raw: unknown }, Record<number, unknown>>;
-  'landingPageV2:get': LandingPage;
-  'landingPageV3:get': LandingPage;
-  'landingPage:get': Endpoint<{ slug: string }, WireOldLandingPage, { landing_page: WireOldLandingPage }>;
-  'homepageStory:get': Endpoint<
-    Record<string, unknown>,
-    { stories: StorySlide[]; timeout: number },
-    PageElement
-  >;
-  'faq:get': Endpoint<NoParams, { faq: WireFaqSection[] }>;
-  'site:get': Endpoint<{ slug: string; tm?: number }, WireSite & { site: SiteRecord }, WireSite>;
+const landingPage = (version: string) =>
+  endpoint<{ slug: string }>().reads({ landing_page: needed(page) }, (raw) => ({
+    landing_page: transform(raw, version, 'landing_page'),
+    raw,
+  }));
+
+export const pageEndpoints = {
+  'homepageV2:get': homepage('V2'),
+  'homepageV3:get': homepage('V3'),
+  'extraBanner:get': endpoint().reads({}, legacyHomeAnswer),
+  'landingPageV2:get': landingPage('V2'),
+  'landingPageV3:get': landingPage('V3'),
+  'landingPage:get': endpoint<{ slug: string }>().reads(
+    { landing_page: needed(oldLandingPage) },
+    (answer) => answer.landing_page,
+  ),
+  'homepageStory:get': endpoint<Record<string, unknown>>().reads(elementFields, storyAnswer),
+  'faq:get': endpoint().reads({ faq: answerList(faqSection) }),
+  'site:get': endpoint<{ slug: string; tm?: number }>().reads(siteFields, (answer) => ({
+    site: siteOf(answer),
+    ...answer,
+  })),
 };

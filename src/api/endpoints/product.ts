@@ -1,15 +1,22 @@
-import type { ColorVariant, FullProduct, ProductGroup } from '@/api/records/product';
+import { productGroups, productPageRecord } from '@/api/answers/products';
 import type { Flag, Id } from '@/api/wire/common';
-import type { WireProductAnswer, WireProductGroup, WireSizeTable } from '@/api/wire/product';
-import type { Endpoint, NoParams } from './endpoint';
+import { color, fullProduct, productGroup, sizeTableFields } from '@/api/wire/product';
+import { answerList, listOf, needed, oneOrMany, text } from '@/api/wire/readers';
+import { endpoint } from './endpoint';
 
-export type ProductEndpoints = {
+export const productEndpoints = {
   /** The id is a variant id, or a bar code when `type` is "ean". */
-  'product:get:id': Endpoint<{ type?: 'ean' }, { product: FullProduct }, WireProductAnswer>;
-  'productColorVariants:get:id': Endpoint<NoParams, { color: ColorVariant; colors: ColorVariant[] }>;
-  'similarProducts:get:id': Endpoint<NoParams, { similar_products: WireProductGroup[] }>;
-  'productShopStock:get:id': Endpoint<NoParams, { shopStock: string | string[] | null }>;
-  'shopTheLook:get': Endpoint<{ tgId: Id }, { stl: ProductGroup[] }, { stl: WireProductGroup[] }>;
-  'sizeTable:get': Endpoint<{ towarId: Id }, WireSizeTable>;
-  'stockNotification:post': Endpoint<{ via_push?: Flag; via_email?: Flag; email?: string; towar_id: Id }>;
+  'product:get:id': endpoint<{ type?: 'ean' }>().reads(
+    { product: needed(fullProduct), similar_products: listOf(productGroup) },
+    (answer) => ({ ...answer, product: productPageRecord(answer.product, answer.similar_products) }),
+  ),
+  'productColorVariants:get:id': endpoint().reads({ color, colors: answerList(color) }),
+  'similarProducts:get:id': endpoint().reads({ similar_products: answerList(productGroup) }),
+  'productShopStock:get:id': endpoint().reads({ shopStock: oneOrMany(text) }),
+  'shopTheLook:get': endpoint<{ tgId: Id }>().reads({ stl: answerList(productGroup) }, (answer) => ({
+    ...answer,
+    stl: productGroups(answer.stl),
+  })),
+  'sizeTable:get': endpoint<{ towarId: Id }>().reads(sizeTableFields),
+  'stockNotification:post': endpoint<{ via_push?: Flag; via_email?: Flag; email?: string; towar_id: Id }>(),
 };

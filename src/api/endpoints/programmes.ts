@@ -1,5 +1,6 @@
-import type { WirePrepaidCard, WirePrivateShoppingDays } from '@/api/wire/programmes';
-import type { Endpoint, NoParams } from './endpoint';
+import { prepaidCardFields } from '@/api/wire/programmes';
+import { entriesOf, recordOf, text } from '@/api/wire/readers';
+import { endpoint } from './endpoint';
 
 export type Appointment = {
   first_name: string;
@@ -9,9 +10,10 @@ export type Appointment = {
   time: string;
 };
 
-export type ProgrammeEndpoints = {
-  'checkPrepaidCard:post': Endpoint<{ number: string; pin: string }, WirePrepaidCard>;
-  'prepaidCardRemindPin:post': Endpoint<{ number: string; email: string }>;
-  'privateShoppingDays:get': Endpoint<NoParams, WirePrivateShoppingDays>;
-  'privateShoppingForm:post': Endpoint<Appointment>;
+export const programmeEndpoints = {
+  'checkPrepaidCard:post': endpoint<{ number: string; pin: string }>().reads(prepaidCardFields),
+  'prepaidCardRemindPin:post': endpoint<{ number: string; email: string }>(),
+  /** Day to the hours that are free on it. */
+  'privateShoppingDays:get': endpoint().reads({ dates: recordOf((hours) => entriesOf(text)(hours) ?? []) }),
+  'privateShoppingForm:post': endpoint<Appointment>(),
 };

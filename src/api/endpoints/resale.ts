@@ -1,12 +1,8 @@
-import type { PSRFormValues, PSRItem } from '@/api/records/resale';
+import { psrFormValues, psrItem } from '@/api/answers/resale';
 import type { Numeric } from '@/api/wire/common';
-import type {
-  WireResaleBalance,
-  WireResaleFormValues,
-  WireResaleItem,
-  WireResaleOrder,
-} from '@/api/wire/resale';
-import type { Endpoint, NoParams } from './endpoint';
+import { answerList, flag, needed, oneOrMany, shape } from '@/api/wire/readers';
+import { balanceFields, formValues, resaleItemFields, resaleOrder } from '@/api/wire/resale';
+import { endpoint } from './endpoint';
 
 export type PriceDecision = {
   new_price?: Numeric | null;
@@ -14,22 +10,33 @@ export type PriceDecision = {
   declined_recommended?: boolean;
 };
 
-type Participation = Endpoint<NoParams, { isParticipated: boolean }>;
+const participation = endpoint().reads({ isParticipated: flag });
 
-export type ResaleEndpoints = {
-  'psrCheckIsParticipated:get': Participation;
-  'psrParticipate:post': Participation;
-  'psrParticipate:delete': Participation;
-  'psrFormValues:get': Endpoint<NoParams, { values: PSRFormValues }, WireResaleFormValues>;
-  'psrSellProduct:post': Endpoint<FormData | Record<string, unknown>>;
-  'psrProduct:get:id': Endpoint<NoParams, { product: PSRItem }, WireResaleItem>;
+const item = shape(resaleItemFields);
+
+// The fake API sends an item and the balance already wrapped in `product` and `balance`.
+
+export const resaleEndpoints = {
+  'psrCheckIsParticipated:get': participation,
+  'psrParticipate:post': participation,
+  'psrParticipate:delete': participation,
+  'psrFormValues:get': endpoint().reads({ values: needed(formValues) }, (answer) => ({
+    ...answer,
+    values: psrFormValues(answer.values),
+  })),
+  'psrSellProduct:post': endpoint<FormData | Record<string, unknown>>(),
+  'psrProduct:get:id': endpoint().reads({ ...resaleItemFields, product: item }, (answer) => ({
+    product: psrItem(answer.product ?? answer),
+  })),
   /** With the suffix "price". */
-  'product:patch:id': Endpoint<PriceDecision>;
-  'psrItems:get': Endpoint<
-    Record<string, unknown>,
-    { items: PSRItem[] },
-    { items: WireResaleItem | WireResaleItem[] }
-  >;
-  'psrOrders:get': Endpoint<Record<string, unknown>, { orders: WireResaleOrder[] }>;
-  'psrBalance:get': Endpoint<NoParams, { balance: WireResaleBalance }, WireResaleBalance>;
+  'product:patch:id': endpoint<PriceDecision>(),
+  'psrItems:get': endpoint<Record<string, unknown>>().reads({ items: oneOrMany(item) }, (answer) => ({
+    ...answer,
+    items: answer.items?.map(psrItem) ?? [],
+  })),
+  'psrOrders:get': endpoint<Record<string, unknown>>().reads({ orders: answerList(resaleOrder) }),
+  'psrBalance:get': endpoint().reads(
+    { ...balanceFields, balance: shape(balanceFields) },
+    ({ amount, currency, balance, ...answer }) => ({ ...answer, balance: balance ?? { amount, currency } }),
+  ),
 };

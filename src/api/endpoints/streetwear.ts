@@ -1,22 +1,26 @@
 import type { Id } from '@/api/wire/common';
-import type {
-  SWCGroup,
-  SWCIndex,
-  SWCLotteryData,
-  SWCLotteryEntry,
-  SWCMultiData,
-  SWCProductPage,
+import { answerList, text } from '@/api/wire/readers';
+import {
+  banner,
+  designerTile,
+  groupFields,
+  lotteryFields,
+  productPageFields,
+  releaseFields,
+  type SWCLotteryEntry,
 } from '@/api/wire/streetwear';
-import type { Endpoint, NoParams } from './endpoint';
+import { endpoint } from './endpoint';
 
-export type StreetwearEndpoints = {
-  'streetwearClub:get': Endpoint<NoParams, SWCIndex>;
-  'streetwearClubDesigner:get': Endpoint<{ slug: string }, SWCGroup>;
-  'streetwearClubProduct:get': Endpoint<{ slug: string }, SWCProductPage>;
-  'streetwearClubMulti:get': Endpoint<{ slug: string }, SWCMultiData>;
-  'streetwearClubEnterMulti:get': Endpoint<{ id: Id }, SWCLotteryData>;
-  'streetwearClubEnterMulti:post': Endpoint<
-    SWCLotteryEntry,
-    { success_title: string; success_message: string }
-  >;
+const bySlug = endpoint<{ slug: string }>();
+
+export const streetwearEndpoints = {
+  'streetwearClub:get': endpoint().reads({ slider: answerList(banner), designers: answerList(designerTile) }),
+  'streetwearClubDesigner:get': bySlug.reads(groupFields),
+  'streetwearClubProduct:get': bySlug.reads(productPageFields),
+  'streetwearClubMulti:get': bySlug.reads(releaseFields),
+  'streetwearClubEnterMulti:get': endpoint<{ id: Id }>().reads(lotteryFields),
+  'streetwearClubEnterMulti:post': endpoint<SWCLotteryEntry>().reads({
+    success_title: text,
+    success_message: text,
+  }),
 };

@@ -1,31 +1,39 @@
-import type { AccountEndpoints } from './account';
-import type { CartEndpoints } from './cart';
-import type { CatalogueEndpoints } from './catalogue';
-import type { CheckoutEndpoints } from './checkout';
-import type { ClubEndpoints } from './club';
+import { accountEndpoints } from './account';
+import { cartEndpoints, uncalledCartEndpoints } from './cart';
+import { catalogueEndpoints } from './catalogue';
+import { checkoutEndpoints } from './checkout';
+import { clubEndpoints } from './club';
 import type { Endpoint } from './endpoint';
-import type { MarketingEndpoints } from './marketing';
-import type { OrderEndpoints } from './orders';
-import type { PageEndpoints } from './pages';
-import type { ProductEndpoints } from './product';
-import type { ProgrammeEndpoints } from './programmes';
-import type { ResaleEndpoints } from './resale';
-import type { SessionEndpoints } from './session';
-import type { StreetwearEndpoints } from './streetwear';
+import { marketingEndpoints } from './marketing';
+import { orderEndpoints } from './orders';
+import { pageEndpoints } from './pages';
+import { productEndpoints } from './product';
+import { programmeEndpoints } from './programmes';
+import { resaleEndpoints } from './resale';
+import { sessionEndpoints } from './session';
+import { streetwearEndpoints } from './streetwear';
 
-export type Endpoints = AccountEndpoints &
-  CartEndpoints &
-  CatalogueEndpoints &
-  CheckoutEndpoints &
-  ClubEndpoints &
-  MarketingEndpoints &
-  OrderEndpoints &
-  PageEndpoints &
-  ProductEndpoints &
-  ProgrammeEndpoints &
-  ResaleEndpoints &
-  SessionEndpoints &
-  StreetwearEndpoints;
+const ENDPOINTS = {
+  ...accountEndpoints,
+  ...cartEndpoints,
+  ...catalogueEndpoints,
+  ...checkoutEndpoints,
+  ...clubEndpoints,
+  ...marketingEndpoints,
+  ...orderEndpoints,
+  ...pageEndpoints,
+  ...productEndpoints,
+  ...programmeEndpoints,
+  ...resaleEndpoints,
+  ...sessionEndpoints,
+  ...streetwearEndpoints,
+};
+
+export const ANSWER_TABLE = new Map<string, Pick<Endpoint, 'read'>>(
+  Object.entries({ ...ENDPOINTS, ...uncalledCartEndpoints }),
+);
+
+export type Endpoints = { [Key in keyof typeof ENDPOINTS]: NonNullable<(typeof ENDPOINTS)[Key]['types']> };
 
 /** name:method[:id][/suffix]; the method is "get" when absent. */
 export type EndpointKey = string;
@@ -40,7 +48,7 @@ type RowName<Key extends EndpointKey> = Key extends `${infer Name}:${infer Metho
 type Row<Key extends EndpointKey> = Key extends unknown
   ? RowName<Key> extends keyof Endpoints
     ? Endpoints[RowName<Key>]
-    : Endpoint<object, Record<string, unknown>>
+    : NonNullable<Endpoint<object, Record<string, unknown>>['types']>
   : never;
 
 export type ParamsOf<Key extends EndpointKey> = Row<Key>['params'];

@@ -1,14 +1,15 @@
 import { omit } from 'es-toolkit';
 import { _beforeRequestSend, _onResponseSuccess } from '@/api/client/interceptors';
 import type { AnswerRecord, Outcome } from '@/api/client/types';
-import type { RequestConfig } from '@/api/http/types';
+import type { HeaderValues, RequestConfig } from '@/api/http/types';
 import { apiHost } from '@/api/ports';
 import { config } from '@/config/config';
 import { DataValidator } from '@/utils/DataValidator';
 import { Logger } from '@/utils/logger';
 import { redact } from '@/utils/redact';
 import { isRecord } from '@/utils/typeTests';
-import type { FakeResponder } from './types';
+
+export type FakeResponder = { _call(name: string, params: object, headers?: HeaderValues): Promise<Outcome> };
 
 /** The fake answer for one endpoint, transformed as the real one would be. */
 export async function _getFakeResult(

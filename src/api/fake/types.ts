@@ -1,4 +1,3 @@
-import type { Outcome } from '@/api/client/types';
 import type { HeaderValues } from '@/api/http/types';
 
 export type FakeAnswer = { status: number; data: Record<string, unknown>; error?: string };
@@ -12,5 +11,3 @@ export type FakeApi = {
     headers?: HeaderValues,
   ): Promise<{ res: FakeAnswer; ms?: number } | undefined>;
 };
-
-export type FakeResponder = { _call(name: string, params: object, headers?: HeaderValues): Promise<Outcome> };

@@ -1,6 +1,6 @@
 import { API_ERRORS } from '@/api/client/errors';
 import type { DeliveryPoint } from '@/api/records/delivery';
-import { lockerAnswer } from '@/api/shapes/lockers';
+import { lockerAnswer } from '@/api/wire/lockers';
 import { settings } from '@/config/settings';
 import type { Coordinates } from '@/platform/location/types';
 import { urlWithParams } from '@/utils/url';

@@ -5,25 +5,32 @@ import type { ExtraProps } from './product';
 
 export type CartLine = { towar_id: Id; count: number };
 
-/** A line of the cart or the favourites. Its `id` is the group id. */
-export type CartProduct = Omit<WireCartProduct, 'price' | 'old_price' | 'stock'> &
-  ExtraProps & { price: number; old_price: number; stock: number; gallery_bg: string };
+/** A line of the favourites. Its `id` is the group id. */
+export type FavProduct = WireCartProduct &
+  ExtraProps & {
+    /** Not a number when the server gives none: such a line is neither in stock nor sold out. */
+    stock: number;
+    gallery_bg: string;
+  };
+
+/** A line of the cart. */
+export type CartProduct = FavProduct & { towar_id: Id };
 
 export type CartAnswer = {
-  items: CartLine[];
+  items?: CartLine[];
   products: CartProduct[];
-  tm: number;
+  tm?: Numeric;
   show_calculate_duties_button: Flag;
   total_duties: Numeric;
 };
 
 export type FavsAnswer = {
   /** Variant ids. */
-  items: Id[];
-  products: CartProduct[];
+  items?: Id[];
+  products: FavProduct[];
   /** The same list as `products`. */
-  prods: CartProduct[];
-  tm: number;
+  prods: FavProduct[];
+  tm?: Numeric;
   count: number;
 };
 

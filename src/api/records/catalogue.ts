@@ -1,10 +1,4 @@
-import type {
-  SuggestionKind,
-  WireCategory,
-  WireDesigner,
-  WireFilterValue,
-  WireSuggestion,
-} from '@/api/wire/catalogue';
+import type { SuggestionKind, WireCategory, WireDesigner, WireSuggestion } from '@/api/wire/catalogue';
 import type { Id } from '@/api/wire/common';
 import type { WireCountry } from '@/api/wire/session';
 
@@ -22,10 +16,8 @@ export type CategoryNode = Omit<WireCategory, 'subcats'> & {
 
 export type CountryRecord = Omit<WireCountry, 'id'> & { country_id: string };
 
-export type ResultsSummary = { count: number; price_min: number; price_max: number; currency_id: string };
+export type ResultsSummary = { count?: number; price_min: number; price_max: number; currency_id?: string };
 
-export type Suggestion = Omit<WireSuggestion, 'cnt'> & { count?: number };
+export type Suggestion = Omit<WireSuggestion, 'cnt'>;
 
 export type Suggestions = Record<SuggestionKind, Suggestion[]>;
-
-export type SizeGroups = Record<string, WireFilterValue[]>;

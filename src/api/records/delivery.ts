@@ -1,21 +1,7 @@
-import type { Coordinates } from '@/platform/location/types';
-
-/** Its first two values are the opening and the closing time, in minutes after midnight. */
-export type OpeningRange = Record<string, number>;
+import type { WireLockerPoint } from '@/api/wire/lockers';
 
 /** A parcel locker as its operator describes it. `id` is added by the app. */
-export type DeliveryPoint = {
-  id: string;
-  /** The locker's code. */
-  name: string;
-  location: Coordinates;
-  location_description?: string | null;
-  operating_hours_extended?: { customer?: Record<string, OpeningRange[] | null> | null } | null;
-  address_details?: Partial<
-    Record<'street' | 'building_number' | 'flat_number' | 'post_code' | 'city', string | null>
-  >;
-  location_247?: boolean;
-};
+export type DeliveryPoint = WireLockerPoint & { id: string };
 
 /** A locker as an order names it. */
 export type DeliveryPointSummary = { id: string; name: string; address: { line1: string; line2: string } };

@@ -1,10 +1,10 @@
-import type { Id } from '@/api/wire/common';
-import type { WireMarketingCart, WireMarketingLine } from '@/api/wire/marketing';
+import type { WireMarketingLine } from '@/api/wire/marketing';
 
-export type MarketingCart = WireMarketingCart & {
+export type MarketingCart = {
+  product_list: WireMarketingLine[];
   variant_list: WireMarketingLine[];
-  product_ids: Id[];
-  variant_ids: Id[];
+  product_ids: unknown[];
+  variant_ids: unknown[];
   total_quantity: number;
   /** In PLN. */
   total_price: number;

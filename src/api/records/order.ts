@@ -17,19 +17,19 @@ export type OrderItemRecord = Omit<
   | 'without_discount_price'
   | 'discount'
 > & {
-  towar_id: Id;
+  towar_id?: Id;
   /** The group id. */
-  product_id: Id;
-  title: string;
+  product_id?: Id;
+  title?: string;
   designer: { id: Id | null; name: string };
-  img: string;
-  img_big: string;
-  img_medium: string;
+  img?: string;
+  img_big?: string;
+  img_medium?: string;
   gallery_bg: string;
-  size: { id: null; name: string };
-  color: { id: null; name: string };
-  count: number;
-  price: Numeric;
+  size: { id: null; name?: string };
+  color: { id: null; name?: string };
+  count?: number;
+  price?: Numeric;
   old_price?: Numeric;
   is_sale: boolean;
   discount: Discount | null;
@@ -37,12 +37,19 @@ export type OrderItemRecord = Omit<
 
 export type OrderRecord = Omit<
   WireOrder,
-  'created_at' | 'status' | 'items' | 'delivery_address' | 'is_cancelled' | 'is_rejected' | 'is_realized'
+  | 'created_at'
+  | 'status'
+  | 'items'
+  | 'delivery_address'
+  | 'is_cancelled'
+  | 'is_rejected'
+  | 'is_realized'
+  | 'status_text_color'
 > & {
-  date: string;
+  date?: string;
   /** Days since `date`. */
-  date_diff: number;
-  status_text: string;
+  date_diff?: number;
+  status_text?: string;
   status_text_color: string | null;
   /** Present when the store has cancelled or rejected the order. */
   is_closed?: true;
@@ -61,11 +68,11 @@ export type OrderStatusEntry = {
   color?: string;
 };
 
-export type PromoCode = { id: string; code: string; name: string; discount: Numeric };
+export type PromoCode = { id: string; code: string; name?: string; discount?: Numeric };
 
 export type PostOrderOffer = {
-  code: string;
-  discount: Numeric;
+  code?: string;
+  discount?: Numeric;
   date_formatted: string;
   url: string;
   translations_prefix: string;

@@ -8,6 +8,7 @@ import type {
   SaleBannerButton,
   SaleBannerText,
   StorySlide,
+  WirePage,
 } from '@/api/wire/page';
 import type { ProductFilters } from './filters';
 import type { ApiProduct } from './product';
@@ -127,6 +128,6 @@ export type ComposedBlock = PlainBlock | StoryBlock | SaleBannerBlock;
 export type HomeBlock =
   ComposedBlock | TimerBlock | ArrowSeparatorBlock | ListBlock | TabsBlock | StickyEndBlock;
 
-export type PageRecord = { items: HomeBlock[]; banners: unknown };
+export type PageRecord = { items: HomeBlock[]; banners?: WirePage['banners'] };
 
-export type SiteRecord = { title: string; content: string };
+export type SiteRecord = { title?: string; content?: string };

@@ -1,12 +1,5 @@
-import type { Flag, Id, IdName } from '@/api/wire/common';
-import type {
-  WireColor,
-  WireFullProduct,
-  WireProductBase,
-  WireProductDesigner,
-  WireSize,
-} from '@/api/wire/product';
-import type { HomeBlock } from './page';
+import type { Flag, Id } from '@/api/wire/common';
+import type { WireColor, WireProductBase, WireProductDesigner, WireSize } from '@/api/wire/product';
 
 // `towar_id` names a variant (one size and colour), `product_id` the group of all its variants.
 
@@ -14,7 +7,7 @@ export type SizeVariant = WireSize;
 
 export type ColorVariant = WireColor;
 
-export type ProductLabel = { name: string; text: string };
+export type ProductLabel = { name: string; text?: string };
 
 export type Discount = { amount: number; perc: number };
 
@@ -42,22 +35,22 @@ type Unchanged = Pick<
 export type ApiProduct = Unchanged &
   ExtraProps & {
     /** The group id. */
-    id: Id;
-    product_id: Id;
-    towar_id: Id;
+    id?: Id;
+    product_id?: Id;
+    towar_id?: Id;
     main_cat_id?: number;
-    name: string;
-    designer: WireProductDesigner & { nazwa: string };
+    name?: string;
+    designer: WireProductDesigner & { nazwa?: string };
     designer_ids: number[];
     price: {
-      currency_id: string;
-      base_price: number;
-      final_price: number;
+      currency_id?: string;
+      base_price?: number;
+      final_price?: number;
       price_discount: number;
       discount_percent: number;
       discount_amount: number;
     };
-    stock: number;
+    stock?: number;
     img: string;
     photos: string[];
     color?: ColorVariant;
@@ -72,20 +65,20 @@ export type ApiProduct = Unchanged &
 export type ProductListItem = Unchanged &
   ExtraProps & {
     /** The group id. */
-    id: Id;
-    towar_id: Id;
+    id?: Id;
+    towar_id?: Id;
     main_cat_id?: number;
     img: string;
     img_medium: string;
     img_big: string;
     photos: string[];
     photos_big: string[];
-    title: string;
-    designer: IdName;
+    title?: string;
+    designer: WireProductDesigner;
     designer_ids: number[];
-    price: number;
-    old_price: number;
-    currency: string;
+    price?: number;
+    old_price?: number;
+    currency?: string;
     premiere_date: string | false;
     discount: Discount | false;
     color?: ColorVariant;
@@ -96,57 +89,3 @@ export type ProductListItem = Unchanged &
   };
 
 export type ProductGroup = { title?: string; products: ApiProduct[] };
-
-/** The product page's record. Its `id` is the variant id. */
-export type FullProduct = Omit<WireFullProduct, 'price' | 'old_price' | 'similar_products' | 'extras'> &
-  ExtraProps & {
-    towar_id: Id;
-    product_id: Id;
-    price: number;
-    old_price: number;
-    avail_in_stores?: WireFullProduct['available_in_stores'];
-    desc: string;
-    desc_md: string;
-    labels: ProductLabel[];
-    discount: Discount | false;
-    images: string[];
-    gallery_bg: string;
-    similar_products: ProductGroup[];
-    unavailable: boolean;
-    extras?: HomeBlock[];
-  };
-
-/** The developer mock record: a tile's fields, with filler texts for the product page. */
-export type FakeProduct = Pick<
-  ProductListItem,
-  | 'id'
-  | 'towar_id'
-  | 'main_cat_id'
-  | 'img'
-  | 'img_medium'
-  | 'img_big'
-  | 'title'
-  | 'designer'
-  | 'price'
-  | 'old_price'
-  | 'currency'
-  | 'is_sale'
-  | 'premiere_date'
-  | 'discount'
-  | 'size'
-  | 'color'
-  | 'colors'
-  | 'gallery_bg'
-> & {
-  sizes: SizeVariant[];
-  stock: number;
-  images: string[];
-  desc: string;
-  avail_in_stores: string;
-  returns: string;
-  composition: string;
-  size_and_fit: string;
-  symbol: string;
-  category_id: Id;
-  extras?: HomeBlock[];
-};

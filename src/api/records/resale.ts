@@ -1,20 +1,14 @@
-import type {
-  WireRecommendedPrice,
-  WireResaleDetails,
-  WireResaleItem,
-  WireResaleOption,
-} from '@/api/wire/resale';
+import type { WireRecommendedPrice, WireResaleItem, WireResaleOption } from '@/api/wire/resale';
 
 /** An item that the shopper sells. */
-export type PSRItem = Omit<WireResaleItem, 'items' | 'recomended_price'> &
-  Omit<WireResaleDetails, 'images'> & {
-    edit_price_tooltip: string | false;
-    /** Rejected items have the `main_status` "completed". */
-    rejected: boolean;
-    status?: string;
-    images: string[];
-    recommended_price?: WireRecommendedPrice | null;
-  };
+export type PSRItem = Omit<WireResaleItem, 'items' | 'recomended_price' | 'edit_price_tooltip'> & {
+  edit_price_tooltip: string | false;
+  /** Rejected items have the `main_status` "completed". */
+  rejected: boolean;
+  img?: string;
+  images: string[];
+  recommended_price?: WireRecommendedPrice | null;
+};
 
 /** By field name: the options to choose from, or a field to type into. */
 export type PSRFormValues = Record<string, WireResaleOption[] | string | { type: 'text'; max?: number }>;

@@ -1,6 +1,5 @@
 import { omit } from 'es-toolkit';
-import { fields } from '@/api/answers/read';
-import { asArray } from '@/utils/conversions';
+import { asArray, recordOf } from '@/utils/conversions';
 import type { AnyRecord } from '@/utils/typeTests';
 import { joinedIds } from './filters';
 import { _maybeAddIsPsr } from './preOwned';
@@ -11,7 +10,7 @@ export const transform_favsAddPager = (params: AnyRecord): AnyRecord => ({
 });
 
 export function favsFilters(given: unknown) {
-  const { sort, categories, is_available, is_sale, page, is_psr } = fields(given);
+  const { sort, categories, is_available, is_sale, page, is_psr } = recordOf(given);
   return transform_favsAddPager({
     sort,
     categories: joinedIds(categories),
@@ -22,11 +21,11 @@ export function favsFilters(given: unknown) {
   });
 }
 
-const sizeName = (size: unknown) => (typeof size === 'string' ? size : fields(size).name);
+const sizeName = (size: unknown) => (typeof size === 'string' ? size : recordOf(size).name);
 
 function favProduct(given: unknown) {
-  const product = fields(given);
-  const target = fields(product.towar_id);
+  const product = recordOf(given);
+  const target = recordOf(product.towar_id);
   return {
     tgId: target.tgId || product.towar_grupowanie_id || product.id,
     size: target.size || sizeName(product.size),
@@ -34,7 +33,7 @@ function favProduct(given: unknown) {
 }
 
 export function addToFavs(params: AnyRecord): AnyRecord {
-  const target = fields(params.towar_id);
+  const target = recordOf(params.towar_id);
   if (target.img) {
     return addToFavs({
       towar_id: { tgId: target.id, size: sizeName(target.size) },
@@ -56,7 +55,7 @@ export function addToFavs(params: AnyRecord): AnyRecord {
 }
 
 export function replaceFav(params: AnyRecord) {
-  const target = fields(params.towar_id);
+  const target = recordOf(params.towar_id);
   return {
     size: sizeName(target.size),
     colorTowarId: target.id || undefined,

@@ -1,8 +1,8 @@
 import { unescape as unescapeHtml } from 'es-toolkit';
-import { fields, text } from '@/api/answers/read';
+import { text } from '@/api/wire/readers';
 import { constants } from '@/config/constants';
 import { getLang } from '@/i18n/language';
-import { asArray } from '@/utils/conversions';
+import { asArray, recordOf } from '@/utils/conversions';
 import { includesId } from '@/utils/ids';
 import { type AnyRecord, isRecord } from '@/utils/typeTests';
 
@@ -16,13 +16,13 @@ const priceBound = (value: unknown) => (Number(value) && Number.isFinite(Number(
 
 /** A search text, which may be given by language. */
 export function transform_translate(given: unknown): string {
-  return unescapeHtml(text(isRecord(given) ? given[getLang()] || Object.values(given)[0] : given));
+  return unescapeHtml(text(isRecord(given) ? given[getLang()] || Object.values(given)[0] : given) ?? '');
 }
 
 /** The query parameters of a product list. Absent ones are undefined. */
 export function transform_filterParams(given: unknown = {}): AnyRecord {
-  const filters = fields(given);
-  const price = fields(filters.price);
+  const filters = recordOf(given);
+  const price = recordOf(filters.price);
   const mainIds = Object.values(constants.SHOP_CATEGORY_IDS);
   // A listing that the server defines brings its own department.
   const categories = (value: unknown, isMain: (category: unknown) => boolean) =>

@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit';
-import { fields, listOrEmpty } from '@/api/answers/read';
 import { config } from '@/config/config';
 import { os } from '@/platform/os/os';
+import { asArray, recordOf } from '@/utils/conversions';
 import { type AnyRecord, isRecord } from '@/utils/typeTests';
 import { addToFavs, favsFilters, replaceFav, transform_favsAddPager } from './favourites';
 import { transform_filterParams } from './filters';
@@ -22,7 +22,7 @@ function productPage(params: AnyRecord) {
 }
 
 function addToCart(params: AnyRecord) {
-  const lines = (Array.isArray(params.towar_id) ? params.towar_id : [params]).map((line) => fields(line));
+  const lines = (Array.isArray(params.towar_id) ? params.towar_id : [params]).map((line) => recordOf(line));
   return {
     products: lines.map(({ towar_id, count }) => ({ towar_id, count: count ?? 1 })),
     ..._maybeAddIsPsr({ is_psr: params.is_psr, ...lines[0] }),
@@ -30,7 +30,7 @@ function addToCart(params: AnyRecord) {
 }
 
 function registration({ first_name, last_name, email, pass, phone, sex, agreements }: AnyRecord) {
-  const agreed = fields(agreements);
+  const agreed = recordOf(agreements);
   return {
     first_name,
     last_name,
@@ -46,7 +46,7 @@ function registration({ first_name, last_name, email, pass, phone, sex, agreemen
 }
 
 function orderSummary(params: AnyRecord) {
-  const gift = fields(params.gift);
+  const gift = recordOf(params.gift);
   return {
     ...params,
     ...(isRecord(gift.address) && { gift: { ...gift, address: omit(gift.address, ['friendly_name']) } }),
@@ -69,14 +69,14 @@ export const REQUEST_TABLE: Record<string, Row> = {
   trans_designer_get: (params, getState) =>
     getState ? { ...params, countryId: getState().user.country_id } : params,
   trans_size_get: ({ category_id, filters }) => ({
-    categoryId: category_id || listOrEmpty(fields(filters).categories)[0],
+    categoryId: category_id || asArray(recordOf(filters).categories)[0],
     ...transform_filterParams(filters),
   }),
 
   trans_cart_post: addToCart,
   trans_cart_delete: (params) => ({
     ...params,
-    ..._maybeAddIsPsr({ towar_id: listOrEmpty(params.towar_ids)[0] }),
+    ..._maybeAddIsPsr({ towar_id: asArray(params.towar_ids)[0] }),
   }),
 
   trans_favProduct_get: favsFilters,

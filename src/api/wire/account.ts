@@ -1,52 +1,55 @@
-import type { Flag, Id } from './common';
+import { anyRecord, date, either, flag, id, listOf, type Read, shape, text, texts } from './readers';
 
-export type WireUser = {
-  id: Id;
-  email_address: string;
-  first_name?: string;
-  last_name?: string;
-  phone?: string | null;
+export const user = shape({
+  id,
+  email_address: text,
+  first_name: text,
+  last_name: text,
+  phone: text,
   /** 1 for men, 2 for women. */
-  sex_id?: Id | null;
-  country_id?: string | null;
-  currency_id?: string | null;
-  newsletter_confirm?: Flag;
-};
+  sex_id: id,
+  country_id: text,
+  currency_id: text,
+  newsletter_confirm: flag,
+});
+export type WireUser = Read<typeof user>;
 
-export type AddressFields = {
-  first_name?: string;
-  last_name?: string;
-  email_address?: string;
-  street?: string;
-  street_number?: string;
-  house_number?: string | null;
-  zip_code?: string;
-  city?: string;
-  country_id?: string;
-  us_state_id?: Id | null;
-  phone?: string;
-};
-
-export type WireAddress = AddressFields & {
-  id?: Id;
-  is_main?: Flag;
-  is_default?: Flag;
+export const address = shape({
+  id,
+  first_name: text,
+  last_name: text,
+  email_address: text,
+  street: text,
+  street_number: text,
+  house_number: text,
+  zip_code: text,
+  city: text,
+  country_id: text,
+  us_state_id: id,
+  phone: text,
+  is_main: flag,
+  is_default: flag,
   /** The parcel locker of an order delivered to one. */
-  paczkomat?: string | null;
-  paczkomat_address1?: string | null;
-  paczkomat_address2?: string | null;
-};
+  paczkomat: text,
+  paczkomat_address1: text,
+  paczkomat_address2: text,
+});
+export type WireAddress = Read<typeof address>;
 
-export type WireNotification = {
-  id: Id;
-  title?: string;
-  content?: string;
-  date: string;
-  photo_fn?: string | null;
+/** What the address form asks for. */
+export type AddressFields = Omit<WireAddress, 'id' | `is_${string}` | `paczkomat${string}`>;
+
+export const notification = shape({
+  id,
+  title: text,
+  content: text,
+  date,
+  photo_fn: text,
   /** A deep link, or the data record of a push message. */
-  action1?: string | Record<string, unknown> | null;
-  action2?: { id: Id; text: string }[] | null;
-  wasRead?: Flag;
-  allStatuses?: string[];
-  iconName?: string;
-};
+  action1: either(text, anyRecord),
+  action2: listOf(shape({ id, text })),
+  wasRead: flag,
+  allStatuses: texts,
+  iconName: text,
+});
+export type WireNotification = Read<typeof notification>;

@@ -1,48 +1,80 @@
-import type { Flag, Id, Numeric } from './common';
-import type { WireProductBase } from './product';
+import { isEmpty } from '@/utils/typeTests';
+import type { Flag, Id } from './common';
+import { productFields } from './product';
+import {
+  either,
+  flag,
+  id,
+  intact,
+  listOf,
+  needed,
+  number,
+  numeric,
+  oneOf,
+  oneOrMany,
+  plain,
+  type Read,
+  type Reader,
+  type Shape,
+  shape,
+  text,
+  texts,
+} from './readers';
 
 /** A product as a line of the cart or the favourites. */
-export type WireCartProduct = WireProductBase & {
+const cartProduct = shape({
+  ...productFields,
   /** The group id. */
-  id: Id;
+  id,
   /** The variant id. */
-  towar_id: Id;
-  product_id?: Id;
-  towar_grupowanie_id?: Id;
-  img?: string;
-  images?: string[];
-  discount?: Numeric | { amount?: number; perc?: number } | false | null;
-  discount_label?: string;
-  is_available?: Flag;
-  is_delay?: Flag;
-  is_wku?: Flag;
-  notifications?: { text: string; tooltip?: string; type?: string; icon?: string }[];
-};
+  towar_id: id,
+  product_id: id,
+  img: text,
+  images: texts,
+  /** A percentage, or the record that tiles draw. */
+  discount: either(numeric, either(shape({ amount: number, perc: number }), oneOf(false))),
+  discount_label: text,
+  is_available: flag,
+  is_delay: flag,
+  is_wku: flag,
+  notifications: oneOrMany(shape({ text: needed(text), tooltip: text, type: text, icon: text })),
+});
+export type WireCartProduct = Read<typeof cartProduct>;
+
+/** A list of which no entry can be read must not pass for an empty cart. */
+const contents = <Entry>(read: Reader<Entry>) =>
+  intact((value) => {
+    const entries = listOf(read)(value);
+    return entries?.length || isEmpty(value) ? entries : undefined;
+  });
 
 /** The answer to a poll leaves `items` out when nothing changed. */
-export type WireCart = {
+export const cartFields = {
   /** `id` is the variant id. */
-  items: { id: Id; count: Numeric }[];
-  products?: WireCartProduct[];
-  tm: number;
-  show_calculate_duties_button?: Flag;
-  total_duties?: Numeric;
+  items: contents(shape({ id, count: number })),
+  products: contents(cartProduct),
+  tm: plain,
+  show_calculate_duties_button: flag,
+  total_duties: numeric,
 };
+export type WireCart = Shape<typeof cartFields>;
 
-export type WireFavs = {
+export const favsFields = {
   /** Variant ids. */
-  items: Id[];
-  products?: WireCartProduct[];
-  tm: number;
-  count?: Numeric;
+  items: contents(id),
+  products: contents(cartProduct),
+  tm: plain,
+  count: number,
 };
+export type WireFavs = Shape<typeof favsFields>;
 
-export type WireGiftInfo = {
-  is_available: Flag;
-  price: Numeric | null;
-  threshold: Numeric | null;
-  promo_price: Numeric | null;
+export const giftInfoFields = {
+  is_available: flag,
+  price: numeric,
+  threshold: numeric,
+  promo_price: numeric,
 };
+export type WireGiftInfo = Shape<typeof giftInfoFields>;
 
 export type CartPostRequest = { products: { towar_id: Id; count: number }[]; is_psr?: Flag };
 

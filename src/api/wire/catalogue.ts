@@ -1,51 +1,90 @@
-import type { Id, IdName, ListOrRecord, Numeric } from './common';
+import { textOf } from '@/utils/conversions';
+import {
+  anyRecord,
+  choice,
+  either,
+  id,
+  ids,
+  keyedOf,
+  listOf,
+  listOrRecordOf,
+  needed,
+  number,
+  type Read,
+  type Reader,
+  recordOf,
+  type Shape,
+  shape,
+  text,
+  texts,
+} from './readers';
 
-export type WireDesigner = IdName & {
-  slug?: string;
+export const designer = shape({
+  id: needed(id),
+  name: needed((value) => textOf(value) || undefined),
+  slug: text,
   /** The main categories in which the designer sells. */
-  cats?: Id[];
-  description?: string;
-  photo?: string;
-  logo?: string;
-  img?: string;
+  cats: ids,
+  description: text,
+  photo: text,
+  logo: text,
+  img: text,
   /** Pictures by lower-case department name. */
-  imgs?: Record<string, string>;
-};
+  imgs: recordOf(text),
+});
+export type WireDesigner = Read<typeof designer>;
 
-export type WireCategoryBanner =
-  string | { title?: string; image?: string; titleProps?: Record<string, unknown> };
+const banner = either(text, shape({ title: text, image: text, titleProps: anyRecord }));
+export type WireCategoryBanner = Read<typeof banner>;
 
-export type WireCategory = IdName & {
-  main_id: Id;
-  level: number;
+const categoryFields = {
+  ...choice,
+  main_id: id,
+  level: number,
   /** Ids from the main category down to this one. */
-  path?: Id[];
-  slug?: string;
-  slugs?: string[];
-  subcats?: WireCategory[];
-  mobile_banners?: Partial<Record<'new' | 'designers' | 'default' | 'sale' | 'sh', WireCategoryBanner>>;
+  path: ids,
+  slug: text,
+  slugs: texts,
+  mobile_banners: shape({ new: banner, designers: banner, default: banner, sale: banner, sh: banner }),
 };
+export type WireCategory = Shape<typeof categoryFields> & { subcats?: WireCategory[] };
 
-export type WireEditorialLink = {
-  type: string;
-  title?: string;
-  description?: string;
-  image_src?: string;
-  url?: string;
+export const category: Reader<WireCategory> = shape({
+  ...categoryFields,
+  subcats: listOf((value) => category(value)),
+});
+
+export const editorialLink = shape({
+  type: text,
+  title: text,
+  description: text,
+  image_src: text,
+  url: text,
+});
+export type WireEditorialLink = Read<typeof editorialLink>;
+
+export const resultsSummaryFields = { count: number, priceMin: number, priceMax: number, currencyId: text };
+export type WireResultsSummary = Shape<typeof resultsSummaryFields>;
+
+export const suggestion = shape({ ...choice, cnt: number, count: number, slug: text });
+export type WireSuggestion = Read<typeof suggestion>;
+
+const suggestionList = listOf(suggestion);
+export const suggestionFields = {
+  designers: suggestionList,
+  categories: suggestionList,
+  colors: suggestionList,
+  collections: suggestionList,
 };
+export type WireSuggestions = Shape<typeof suggestionFields>;
+export type SuggestionKind = keyof WireSuggestions;
 
-export type WireResultsSummary = { count: Numeric; priceMin: Numeric; priceMax: Numeric; currencyId: string };
-
-export type WireSuggestion = IdName & { cnt?: number; slug?: string };
-
-export type SuggestionKind = 'designers' | 'categories' | 'colors' | 'collections';
-
-export type WireSuggestions = Partial<Record<SuggestionKind, WireSuggestion[]>>;
-
-export type WireFilterValue = { id?: Id; key?: Id; name: string; color?: string | string[] };
+export const filterValue = shape({ id, key: id, name: text, title: text, color: either(text, texts) });
+export type WireFilterValue = Read<typeof filterValue>;
 
 /** Size groups by name; a group is a list of values, or a record whose values are size names. */
-export type WireSizeGroups = ListOrRecord<WireFilterValue[] | Record<string, Numeric>>;
+export const sizeGroups = listOrRecordOf(either(listOf(filterValue), recordOf(text)));
+export type WireSizeGroups = Read<typeof sizeGroups>;
 
 /** Key to name. */
-export type WireFilterNames = ListOrRecord<Numeric>;
+export const filterNames = keyedOf(text);

@@ -1,48 +1,107 @@
+import { textOf } from '@/utils/conversions';
 import type { AddressFields } from './account';
 import type { Flag, Id, IdName, Numeric } from './common';
+import {
+  anyRecord,
+  choice,
+  date,
+  either,
+  flag,
+  id,
+  intact,
+  needed,
+  numeric,
+  type Read,
+  type Shape,
+  shape,
+  text,
+  texts,
+} from './readers';
 
 /** Variant id to count. */
 export type CartCounts = Record<string, number>;
 
-export type WireDeliveryType = IdName & {
-  time?: string;
-  price: Numeric;
-  price_cod?: Numeric;
-  desc?: string;
+export const deliveryType = shape({
+  ...choice,
+  time: text,
+  price: needed(numeric),
+  price_cod: intact(numeric),
+  desc: text,
   /** Pick-up in one of the shops. */
-  is_personal?: Flag;
-  sklep_id?: Id;
-  additional_data?: Record<string, unknown>;
-};
+  is_personal: flag,
+  sklep_id: id,
+  additional_data: anyRecord,
+});
+export type WireDeliveryType = Read<typeof deliveryType>;
 
-export type WirePaymentMethods = {
-  enabled_methods: string[];
-  disabled_methods: string[];
-  sort_order: string[];
-  quick_buy: { ios?: string | null; android?: string | null };
+export const paymentMethodsFields = {
+  enabled_methods: texts,
+  disabled_methods: texts,
+  sort_order: texts,
+  quick_buy: shape({ ios: text, android: text }),
 };
+export type WirePaymentMethods = Shape<typeof paymentMethodsFields>;
 
-export type WirePaymentMethod = {
+export const paymentMethodFields = {
   /** The id that an order is placed with. */
-  id: Id;
-  name?: string;
-  logo_fn?: string | null;
+  id,
+  name: text,
+  logo_fn: text,
   /** The kind of note shown when the method is chosen, and the key of its text. */
-  extra_info?: string | boolean | null;
-  extra_info_key?: string | null;
-  disabled?: Flag;
+  extra_info: either(textOf, flag),
+  extra_info_key: text,
+  disabled: flag,
   /** Bounds of the order's total; 0 is no bound. */
-  min_pln?: Numeric | null;
-  max_pln?: Numeric | null;
+  min_pln: numeric,
+  max_pln: numeric,
 };
+export type WirePaymentMethod = Shape<typeof paymentMethodFields>;
 
-export type WireApplePayVerdict = { status?: string; data?: { token?: string; payUrl?: string } };
+export const applePayVerdictFields = { status: text, data: shape({ token: text, payUrl: text }) };
+export type WireApplePayVerdict = Shape<typeof applePayVerdictFields>;
 
-export type WireShop = IdName & { address?: string };
+export const shop = shape({ ...choice, address: text });
+export type WireShop = Read<typeof shop>;
 
-export type WireFoundation = IdName & { description?: string; logo?: string | null };
+export const foundation = shape({ ...choice, description: text, logo: text });
+export type WireFoundation = Read<typeof foundation>;
 
-export type WirePromoCode = { code: string; label: string; discount: Numeric };
+export const promoCode = shape({ code: needed(text), label: text, discount: numeric });
+export type WirePromoCode = Read<typeof promoCode>;
+
+export const orderSummary = shape({
+  without_discounts: numeric,
+  without_gift: numeric,
+  /** After discounts, without the delivery. */
+  summary: needed(numeric),
+  code_discount: numeric,
+  ostrel_club_discount: numeric,
+  currency: needed(text),
+  deliveryPrice: numeric,
+  duties: intact(numeric),
+  show_calculate_duties_button: flag,
+  potential_points_oc: numeric,
+});
+export type WireOrderSummary = Read<typeof orderSummary>;
+
+export const createdOrder = shape({
+  id: needed(id),
+  summary: numeric,
+  delivery: numeric,
+  currency: needed(text),
+  promo_code: text,
+  total: numeric,
+  /** What is left to pay after gift cards. */
+  total_with_prepaid: needed(numeric),
+  /** The payment method's name. */
+  payment: text,
+  /** By which the providers know the order. */
+  session: text,
+  payUrl: text,
+  createdAt: date,
+  date,
+});
+export type WireCreatedOrder = Read<typeof createdOrder>;
 
 export type OrderGift = { gift_note?: string; address?: AddressFields & { friendly_name?: string } };
 
@@ -56,20 +115,6 @@ export type OrderSummaryRequest = {
   delivery_type_id?: Id;
   is_psr?: Flag;
   prepaid_card_buy?: { amount: number }[];
-};
-
-export type WireOrderSummary = {
-  without_discounts: Numeric;
-  without_gift?: Numeric;
-  /** After discounts, without the delivery. */
-  summary: Numeric;
-  code_discount?: Numeric;
-  ostrel_club_discount?: Numeric;
-  currency: string;
-  deliveryPrice?: Numeric;
-  duties?: Numeric;
-  show_calculate_duties_button?: Flag;
-  potential_points_oc?: Numeric;
 };
 
 export type OrderCreateRequest = {
@@ -96,22 +141,4 @@ export type OrderCreateRequest = {
   foundation_id?: Id;
   /** Made by the quick pay button. */
   quick_order?: Flag;
-};
-
-export type WireCreatedOrder = {
-  id: Id;
-  summary: Numeric;
-  delivery?: Numeric;
-  currency: string;
-  promo_code?: string | null;
-  total: Numeric;
-  /** What is left to pay after gift cards. */
-  total_with_prepaid: Numeric;
-  /** The payment method's name. */
-  payment?: string;
-  /** By which the providers know the order. */
-  session?: string;
-  payUrl?: string;
-  createdAt?: string;
-  date?: string;
 };

@@ -1,59 +1,66 @@
-import type { Flag, Id, IdName, Numeric } from './common';
+import { date, flag, id, listOf, named, needed, numeric, type Read, recordOf, shape, text } from './readers';
 
-export type WireClubLevel = IdName & { desc?: string; start_value?: Numeric };
+export const level = shape({ id, name: text, desc: text, start_value: numeric });
+export type WireClubLevel = Read<typeof level>;
 
-export type WireClubWallet = {
-  participate: Flag;
-  currency: string;
-  current_points_value: Numeric;
-  current_user_lvl?: Id | null;
-  steps?: WireClubLevel[];
-  ordered_value?: Numeric;
-  frozen_amount?: Numeric;
-  amount_to_next_level?: Numeric;
-  amount_to_keep_level?: Numeric;
-  next_level?: { name: string } | null;
+export const wallet = shape({
+  participate: flag,
+  currency: text,
+  current_points_value: numeric,
+  current_user_lvl: id,
+  steps: listOf(level),
+  ordered_value: numeric,
+  frozen_amount: numeric,
+  amount_to_next_level: numeric,
+  amount_to_keep_level: numeric,
+  next_level: named,
   /** Zero or absent at the highest level. */
-  next_level_value?: Numeric;
-  start_date?: string;
-  end_date?: string;
-};
+  next_level_value: numeric,
+  start_date: date,
+  end_date: date,
+});
+export type WireClubWallet = Read<typeof wallet>;
 
-export type WireClubEvent = {
-  id: Id;
-  eventType: string;
-  orderId?: Id | null;
-  createdAt: string;
-  walletOperation?: { rewardPoints: Numeric; releaseDate?: string | null };
-  info?: { points_calculation?: string; name?: string; iconBase64?: string };
-  foundationForEvent?: { name: string };
-};
+export const pointsEvent = shape({
+  id,
+  eventType: text,
+  orderId: id,
+  createdAt: date,
+  walletOperation: shape({ rewardPoints: numeric, releaseDate: date }),
+  info: shape({ points_calculation: text, name: text, iconBase64: text }),
+  foundationForEvent: named,
+});
+export type WireClubEvent = Read<typeof pointsEvent>;
 
-export type WireClubOperation = {
-  id: Id;
-  rewardPoints: Numeric;
-  state: 'released' | 'frozen';
-  endDays?: Numeric;
-  expirationDate?: string;
-  releaseDate?: string;
-};
+export const operation = shape({
+  id,
+  rewardPoints: numeric,
+  /** "released", "frozen" or "new_frozen_points". */
+  state: text,
+  endDays: numeric,
+  expirationDate: date,
+  releaseDate: date,
+});
+export type WireClubOperation = Read<typeof operation>;
 
-export type WireClubBenefit = {
-  id: Id;
-  title: string;
+export const benefit = shape({
+  id: needed(id),
+  title: text,
   /** Markdown. */
-  description?: string;
-  banner?: string;
-  link?: string;
-  buttonText?: string;
-  hasBenefitCodes?: Flag;
-};
+  description: text,
+  banner: text,
+  link: text,
+  buttonText: text,
+  hasBenefitCodes: flag,
+});
+export type WireClubBenefit = Read<typeof benefit>;
 
 /** The points that an order can use. */
-export type WireClubPoints = {
-  points: Numeric;
-  amount: Numeric;
-  wallet_currency: string;
+export const points = shape({
+  points: numeric,
+  amount: numeric,
+  wallet_currency: text,
   /** By variant id. */
-  products?: Record<string, { points: Numeric }>;
-};
+  products: recordOf(shape({ points: numeric })),
+});
+export type WireClubPoints = Read<typeof points>;

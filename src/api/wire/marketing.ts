@@ -1,18 +1,18 @@
-import type { Id, Numeric } from './common';
+import { ids, listOf, type Read, type Shape, shape, unread } from './readers';
 
-export type WireMarketingLine = {
-  product_id: Id;
-  variant_id: Id;
-  quantity: Numeric;
-  price: Numeric;
-  price_pln: Numeric;
-  [property: string]: unknown;
-};
+// The marketing platform gets these records as they came, so only what the app adds up or compares is named.
 
-export type WireMarketingCart = { product_list: WireMarketingLine[]; [property: string]: unknown };
+const line = shape({
+  product_id: unread,
+  variant_id: unread,
+  quantity: unread,
+  price: unread,
+  price_pln: unread,
+});
+export type WireMarketingLine = Read<typeof line>;
 
-export type WireMarketingProduct = {
-  categories_id?: Id[];
-  categories_ids?: Id[];
-  [property: string]: unknown;
-};
+export const marketingCartFields = { product_list: listOf(line) };
+export type WireMarketingCart = Shape<typeof marketingCartFields>;
+
+export const marketingProductFields = { categories_id: ids, categories_ids: ids };
+export type WireMarketingProduct = Shape<typeof marketingProductFields> & Record<string, unknown>;

@@ -1,81 +1,109 @@
-import type { WireAddress } from './account';
-import type { Flag, Id, Numeric } from './common';
+import { isBoolean } from '@/utils/typeTests';
+import { address } from './account';
+import type { Flag } from './common';
+import {
+  date,
+  entriesOf,
+  flag,
+  id,
+  intact,
+  needed,
+  number,
+  numeric,
+  or,
+  plain,
+  type Read,
+  type Reader,
+  recordOf,
+  type Shape,
+  shape,
+  text,
+} from './readers';
 
-export type WireOrderItem = {
-  id: Id;
+const item = shape({
+  id,
   /** In order lines this is the variant id. */
-  product_id: Id;
-  towar_grupowanie_id: Id;
-  product_name: string;
-  designer_id?: Id | null;
-  designer_string?: string | null;
-  photo?: string;
-  gallery_bg?: string;
-  size?: string;
-  color?: string;
-  quantity: Numeric;
-  final_price: Numeric;
-  without_discount_price?: Numeric;
+  product_id: id,
+  towar_grupowanie_id: id,
+  product_name: text,
+  designer_id: id,
+  designer_string: text,
+  photo: text,
+  gallery_bg: text,
+  size: text,
+  color: text,
+  quantity: number,
+  final_price: numeric,
+  without_discount_price: numeric,
   /** A percentage. */
-  discount?: Numeric;
-  sum_price?: Numeric;
-  currency?: string;
-  can_return?: Flag;
-  is_return?: Flag;
-  return_qty?: Numeric;
-  return_sum_price?: Numeric;
-  return_reason?: string;
-  return_date?: string;
-};
+  discount: number,
+  sum_price: numeric,
+  currency: text,
+  can_return: flag,
+  is_return: flag,
+  return_qty: numeric,
+  return_sum_price: numeric,
+  return_reason: text,
+  return_date: date,
+});
+export type WireOrderItem = Read<typeof item>;
 
-export type WireOrder = {
-  id: Id;
-  created_at: string;
-  status: string;
-  status_text_color?: string | null;
-  is_cancelled?: Flag;
-  is_rejected?: Flag;
-  is_realized?: Flag;
-  is_psr?: Flag;
-  items?: WireOrderItem[];
-  delivery_address?: WireAddress;
-  payment_method?: string;
-  mobile_data?: { payment_type?: string; app_type?: string; app_version?: string } | null;
-  currency: string;
-  amount?: Numeric;
-  summary: Numeric;
-  delivery_price?: Numeric;
-  discount?: Numeric;
-  oc_discount?: Numeric;
-  wku_used?: Numeric;
-  delivery_method?: string;
-  delivery_method_id?: Id;
-  delivery_number?: string | null;
-  track_package_url?: string | null;
-  can_return?: Flag;
-  is_return?: Flag;
-  return_code?: string | null;
-  return_code_expiration_date?: string | null;
-};
+export const order = shape({
+  id: needed(id),
+  created_at: date,
+  status: text,
+  status_text_color: text,
+  is_cancelled: flag,
+  is_rejected: flag,
+  is_realized: flag,
+  is_psr: flag,
+  items: entriesOf(item),
+  delivery_address: address,
+  payment_method: text,
+  mobile_data: shape({ payment_type: text, app_type: text, app_version: text }),
+  currency: text,
+  amount: numeric,
+  summary: numeric,
+  delivery_price: numeric,
+  discount: numeric,
+  oc_discount: numeric,
+  wku_used: numeric,
+  delivery_method: text,
+  delivery_method_id: id,
+  delivery_number: text,
+  track_package_url: text,
+  can_return: flag,
+  is_return: flag,
+  return_code: text,
+  return_code_expiration_date: date,
+});
+export type WireOrder = Read<typeof order>;
 
-export type WireOrderStatus = {
+/** Unlike other flags, it takes no unknown word for a yes. */
+const paid: Reader<Flag> = (value) => flag(isBoolean(value) ? value : number(value));
+
+export const orderStatusFields = {
   /** Status key to the date on which it was reached, oldest first. */
-  order_status?: Record<string, string | null>;
-  is_paid?: Flag;
-  message?: string | null;
+  order_status: recordOf(or(null, date)),
+  is_paid: intact(paid),
+  message: text,
 };
+export type WireOrderStatus = Shape<typeof orderStatusFields>;
 
-export type WireReturnReason = { id: Id; title: string; is_comment?: Flag };
+export const returnReason = shape({ id: needed(id), title: or('', text), is_comment: flag });
+export type WireReturnReason = Read<typeof returnReason>;
 
-export type WireOrderReturn = { pdf?: string; returnLabel?: string; returnServiceName?: string };
+export const orderReturnFields = { pdf: text, returnLabel: text, returnServiceName: text };
+export type WireOrderReturn = Shape<typeof orderReturnFields>;
 
-export type WireHotelOffer = {
-  code: string;
-  discount: Numeric;
-  valid_until?: string;
-  date?: string;
-  date_format?: string;
-  url?: string;
-  hotel_url?: string;
-  translations_prefix?: string;
+export const hotelOfferFields = {
+  code: text,
+  discount: plain,
+  valid_until: date,
+  date,
+  date_format: text,
+  url: text,
+  hotel_url: text,
+  translations_prefix: text,
 };
+export type WireHotelOffer = Shape<typeof hotelOfferFields>;

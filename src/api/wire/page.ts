@@ -1,183 +1,189 @@
-import type { Flag, Id, Numeric } from './common';
-import type { WireProduct } from './product';
+import { product } from './product';
+import {
+  anyRecord,
+  date,
+  either,
+  flag,
+  id,
+  listOf,
+  number,
+  numeric,
+  oneOf,
+  oneOrMany,
+  type Read,
+  type Reader,
+  recordOf,
+  type Shape,
+  shape,
+  text,
+  texts,
+} from './readers';
 
 /** An imported picture, which only the pages built into the app can hold. */
 export type BundledPicture = number;
 
-export type PageExtras = {
-  bg?: string;
-  bgImage?: string | BundledPicture;
-  bgResizeMode?: 'cover' | 'contain' | 'stretch' | 'repeat' | 'center';
+const isSpace = (value: unknown): value is `${number}x` => /^-?[\d.]+x$/.test(text(value) ?? '');
+const space = (value: unknown) => (isSpace(value) ? value : undefined);
+
+export const extrasFields = {
+  bg: text,
+  bgImage: text,
+  bgResizeMode: oneOf('cover', 'contain', 'stretch', 'repeat', 'center'),
   /** On the wire, a value below 1 is a share of the screen width. */
-  bgSize?: number;
-  bgText?: string;
-  bgTextColor?: string;
-  fullWidth?: Flag;
-  noMargin?: Flag;
-  sticky?: Flag;
-} & {
-  [Name in `${'margin' | 'padding'}${'' | 'Top' | 'Bottom' | 'Left' | 'Right' | 'Horizontal' | 'Vertical'}`]?: `${number}x`;
+  bgSize: number,
+  bgText: text,
+  bgTextColor: text,
+  fullWidth: flag,
+  noMargin: flag,
+  sticky: flag,
+  margin: space,
+  marginTop: space,
+  marginBottom: space,
+  marginLeft: space,
+  marginRight: space,
+  marginHorizontal: space,
+  marginVertical: space,
+  padding: space,
+  paddingTop: space,
+  paddingBottom: space,
+  paddingLeft: space,
+  paddingRight: space,
+  paddingHorizontal: space,
+  paddingVertical: space,
 };
+export type PageExtras = Omit<Shape<typeof extrasFields>, 'bgImage'> & { bgImage?: string | BundledPicture };
 
-export type PageTextStyle = {
-  align?: 'left' | 'center' | 'right' | 'justify';
-  color?: string;
-  fontSize?: number;
-  titleBold?: Flag;
-  titleColor?: string;
-  titleSize?: number;
-  titleUpper?: Flag;
+const textStyleFields = {
+  align: oneOf('left', 'center', 'right', 'justify'),
+  color: text,
+  fontSize: number,
+  titleBold: flag,
+  titleColor: text,
+  titleSize: number,
+  titleUpper: flag,
 };
+export type PageTextStyle = Shape<typeof textStyleFields>;
 
-export type StoryProduct = {
-  designer?: string;
-  title?: string;
+const storyProduct = shape({
+  designer: text,
+  title: text,
   /** The price to pay; `oldPrice` is the regular one. */
-  price?: Numeric;
-  oldPrice?: Numeric;
-  currency?: string;
-  discount?: Numeric;
-  lowest_price?: Numeric | null;
-};
+  price: numeric,
+  oldPrice: numeric,
+  currency: text,
+  discount: numeric,
+  lowest_price: numeric,
+  price_include_duties: flag,
+});
+export type StoryProduct = Read<typeof storyProduct>;
 
-export type StorySlide = {
-  elementType?: 'image-full-screen' | 'image-half-screen' | 'video' | 'product';
-  src?: string;
-  poster?: string;
-  title?: string;
-  description?: string;
-  link?: string;
-  ctaTitle?: string;
-  color?: string;
-  colorTop?: string;
-  colorBottom?: string;
-  product?: StoryProduct;
+const mediaFields = {
+  title: text,
+  description: text,
+  link: text,
+  photo: text,
+  video: text,
+  width: number,
+  height: number,
   /** Seconds. */
-  slideDuration?: number;
-  timeout?: number;
-  width?: number;
-  height?: number;
+  timeout: number,
 };
 
 /** An entry of a slider, or of a story, whose first entry is its cover. */
-export type WireBanner = StorySlide & { photo?: string; video?: string };
+const banner = shape({
+  ...mediaFields,
+  elementType: oneOf('image-full-screen', 'image-half-screen', 'video', 'product'),
+  src: text,
+  poster: text,
+  ctaTitle: text,
+  color: text,
+  colorTop: text,
+  colorBottom: text,
+  slideDuration: number,
+  product: storyProduct,
+});
+export type StorySlide = Read<typeof banner>;
 
-export type SaleBannerText = {
-  text: string;
-  bold?: Flag;
-  upper?: Flag;
-  opacity?: number;
-  color?: string;
-  fontSize?: number;
-};
+const saleText = shape({ text, bold: flag, upper: flag, opacity: number, color: text, fontSize: number });
+export type SaleBannerText = Read<typeof saleText>;
 
-export type SaleBannerButton = { title?: string; link?: string };
+const saleButton = shape({ title: text, link: text });
+export type SaleBannerButton = Read<typeof saleButton>;
 
-export type WireSaleBanner = {
-  bannerBackgroundType?: string;
-  src?: string;
-  thumbnail?: string;
-  link?: string;
-  title?: SaleBannerText;
-  subtitle?: SaleBannerText;
-  textColor?: string;
+const saleBanner = shape({
+  bannerBackgroundType: text,
+  src: text,
+  thumbnail: text,
+  link: text,
+  title: saleText,
+  subtitle: saleText,
+  textColor: text,
   /** From 0 to 1, or a percentage. */
-  textOpacity?: Numeric;
-  buttonBackgroundColor?: string;
-  buttonBorderColor?: string;
-  buttonFontColor?: string;
-  buttonOpacity?: Numeric;
-  fullWidth?: Flag;
+  textOpacity: number,
+  buttonBackgroundColor: text,
+  buttonBorderColor: text,
+  buttonFontColor: text,
+  buttonOpacity: number,
+  fullWidth: flag,
+});
+
+export const elementFields = {
+  ...extrasFields,
+  ...textStyleFields,
+  ...mediaFields,
+  /** An unknown type gives no block. */
+  type: oneOf(
+    'banner',
+    'video_banner',
+    'slider_banner',
+    'slider_video',
+    'slider_mixed',
+    'products_slider',
+    'products_grid',
+    'button',
+    'text',
+    'story_banner',
+    'sale_banner_cta',
+    'timer',
+    'arrow_separator',
+    'list',
+    'tabs',
+    'sticky-end',
+  ),
+  /** Shown to staff only. */
+  isTestPreview: flag,
+  subtitle: text,
+  banners: listOf(banner),
+  products: listOf(product),
+  /** The group ids behind a see-all link. */
+  tg_ids: oneOrMany(id),
+  buttonProps: anyRecord,
+  banner: saleBanner,
+  buttons: listOf(saleButton),
+  dateEnd: date,
+  bottomColor: text,
+  arrowWidth: number,
+  arrowHeight: number,
+  arrowColor: text,
+  items: texts,
+  dotColor: text,
+  dotSize: number,
+  spacing: number,
+  scrollable: flag,
 };
 
-export type PageTab = { title: string; content: PageElement[] };
+export type PageTab = { title?: string; content?: PageElement[] };
 
-export type PageElementType =
-  | 'banner'
-  | 'video_banner'
-  | 'slider_banner'
-  | 'slider_video'
-  | 'slider_mixed'
-  | 'products_slider'
-  | 'products_grid'
-  | 'button'
-  | 'text'
-  | 'story_banner'
-  | 'sale_banner_cta'
-  | 'timer'
-  | 'arrow_separator'
-  | 'list'
-  | 'tabs'
-  | 'sticky-end';
+export type PageElement = Omit<Shape<typeof elementFields>, 'photo' | 'bgImage'> &
+  PageExtras & { photo?: string | [BundledPicture]; tabs?: PageTab[] };
 
-export type PageElement = PageExtras &
-  PageTextStyle & {
-    type: PageElementType;
-    /** Shown to staff only. */
-    isTestPreview?: Flag;
-    title?: string;
-    subtitle?: string;
-    description?: string;
-    link?: string;
-    photo?: string | [BundledPicture];
-    video?: string;
-    width?: number;
-    height?: number;
-    banners?: WireBanner[];
-    timeout?: number;
-    products?: WireProduct[];
-    /** The group ids behind a see-all link. */
-    tg_ids?: Id[];
-    buttonProps?: Record<string, unknown>;
-    banner?: WireSaleBanner;
-    buttons?: SaleBannerButton[];
-    dateEnd?: string;
-    bottomColor?: string;
-    arrowWidth?: number;
-    arrowHeight?: number;
-    arrowColor?: string;
-    items?: string[];
-    dotColor?: string;
-    dotSize?: number;
-    spacing?: number;
-    tabs?: PageTab[];
-    scrollable?: Flag;
-  };
-
-export type WirePage = { elements: PageElement[]; banners?: Record<string, DepartmentBanner> };
-
-type LandingText = { text?: string; bold?: Flag; upper?: Flag; color?: string; fontSize?: Numeric };
-
-export type LandingLine = LandingText;
-
-export type LandingButton = LandingText & {
-  title?: string;
-  /** How many buttons share the row that this one opens: 1, 2 or 3. */
-  size?: Numeric;
-  bg?: string;
-  opacity?: number;
-  border?: string;
-  /** A deep link. */
-  onPress?: string;
-};
-
-/** A landing page of the first format. */
-export type WireOldLandingPage = {
-  img: string;
-  text: { lines?: LandingLine[]; bg?: string; color?: string; fontSize?: Numeric };
-  buttons: LandingButton[];
-  buttonsHaveBg: Flag;
-};
+const elements: Reader<PageElement[]> = listOf(
+  shape({ ...elementFields, tabs: listOf(shape({ title: text, content: (value) => elements(value) })) }),
+);
 
 /** The banner that leads to a department's home page. `position` names edges: "bottom-left". */
-export type DepartmentBanner = string | { img?: string; position?: string; color?: string; opacity?: number };
+const departmentBanner = either(text, shape({ img: text, position: text, color: text, opacity: number }));
+export type DepartmentBanner = Read<typeof departmentBanner>;
 
-export type WireFaqSection = {
-  id: Id;
-  title: string;
-  icon: string;
-  icon_data_image?: string;
-  questions: { id: Id; question: string; answer: string }[];
-};
-
-export type WireSite = { title: string; body: string };
+export const page = shape({ elements, banners: recordOf(departmentBanner) });
+export type WirePage = Read<typeof page>;

@@ -1,97 +1,136 @@
-import type { Flag, Id, IdName, ListOrRecord, Numeric } from './common';
+import { textOf } from '@/utils/conversions';
+import {
+  anyRecord,
+  date,
+  either,
+  entriesOf,
+  flag,
+  id,
+  keyedOf,
+  listOf,
+  listOrRecordOf,
+  needed,
+  number,
+  numeric,
+  oneOrMany,
+  or,
+  type Read,
+  recordOf,
+  type Shape,
+  shape,
+  text,
+  texts,
+  unlessEmpty,
+} from './readers';
 
-/** `id` is the variant id of that size. */
-export type WireSize = IdName & { stock?: Numeric };
+/** A size or colour stays without its variant id or its name, which are then empty. */
+const variant = { id: or('', id), name: or('', text) };
 
-/** `id` is the variant id of that colour, `color` its colour value. */
-export type WireColor = IdName & { color?: string; color_name?: string; product_id?: Id; thumbnail?: string };
+const size = shape({ ...variant, stock: number });
+export type WireSize = Read<typeof size>;
 
-export type WireProductDesigner = IdName & { slug?: string };
+/** `color` is the colour value. */
+export const color = shape({ ...variant, color: text, color_name: text, product_id: id, thumbnail: text });
+export type WireColor = Read<typeof color>;
+
+const slugged = shape({ id, name: text, slug: text });
+export type WireProductDesigner = Read<typeof slugged>;
 
 /** Drawn in the palette colour that `color` names, or in `hexColor`. */
-export type WireLabel = string | { text: string; color?: string; hexColor?: string };
+const label = either(text, shape({ text: needed(text), color: text, hexColor: text }));
+export type WireLabel = Read<typeof label>;
+
+/** A flag whose text, when it has one, is shown. */
+const flagOrText = (value: unknown) => (number(value) === undefined && textOf(value)) || flag(value);
 
 /** What the product shapes of lists, the product page, the cart and the favourites share. */
-export type WireProductBase = {
-  title: string;
-  designer: WireProductDesigner;
-  main_category_id?: number;
-  main_cat_id?: number;
-  price: Numeric;
-  old_price?: Numeric;
-  currency: string;
-  lowest_price?: Numeric | null;
-  price_include_duties?: Flag;
-  is_new?: Flag;
-  is_sale?: Flag;
-  final_sale?: Flag;
-  stock?: Numeric;
-  size?: WireSize;
-  sizes?: WireSize[];
-  color?: WireColor;
-  colors?: WireColor[];
-  premiere_date?: string | false | null;
-  promo_description?: WireLabel | Record<string, WireLabel> | null;
-  runway_label?: string | null;
-  sku?: string;
-  slug?: string;
-  gallery_bg?: string;
-  only_store_availability?: Flag;
-  /** A text is the title of the disabled cart button. */
-  adidas_soldout?: Flag | string;
-  is_psr?: Flag;
-  is_pre_owned?: Flag;
-  label?: string | null;
-  [label: `label_${string}`]: string | null | undefined;
-};
-
-export type WireProduct = WireProductBase & {
-  /** The variant id. Pre-owned variants begin with "Sh.". */
-  id: Id;
+export const productFields = {
   /** The group id. Pre-owned groups begin with "SH". */
-  towar_grupowanie_id: Id;
-  designers?: Id[];
+  towar_grupowanie_id: id,
+  title: text,
+  designer: slugged,
+  main_category_id: number,
+  main_cat_id: number,
+  price: number,
+  old_price: number,
+  currency: text,
+  lowest_price: numeric,
+  price_include_duties: flag,
+  is_new: flag,
+  is_sale: flag,
+  final_sale: flag,
+  stock: number,
+  size: unlessEmpty(size),
+  sizes: entriesOf(size),
+  color: unlessEmpty(color),
+  colors: entriesOf(color),
+  premiere_date: date,
+  promo_description: either(text, listOrRecordOf(label)),
+  runway_label: text,
+  sku: text,
+  slug: text,
+  gallery_bg: text,
+  only_store_availability: flag,
+  /** A text is the title of the disabled cart button. */
+  adidas_soldout: flagOrText,
+  is_psr: flag,
+  is_pre_owned: flag,
+};
+export type WireProductBase = Shape<typeof productFields>;
+
+const listedFields = {
+  ...productFields,
+  /** The variant id. Pre-owned variants begin with "Sh.". */
+  id,
+  designers: listOf(number),
   /** The amount taken off, in the server's spelling. */
-  diccount?: Numeric;
-  photo?: { md?: string };
+  diccount: number,
+  photo: shape({ md: text }),
   /** Addresses with a size segment, such as "/md/". */
-  photos?: string[];
+  photos: texts,
 };
 
-export type WireProductGroup = { title?: string; products: WireProduct[] };
+export const product = shape(listedFields);
+export type WireProduct = Read<typeof product>;
 
-export type WireFullProduct = WireProduct & {
-  description?: string;
-  description_md?: string;
-  composition?: string;
-  composition_md?: string;
-  size_and_fit?: string;
-  size_and_fit_md?: string;
-  pre_owned_condition?: string;
-  pre_owned_condition_md?: string;
-  returns?: string;
-  returns_md?: string;
-  symbol?: string;
-  size_name?: string;
+export const productGroup = shape({ title: text, products: listOf(product) });
+export type WireProductGroup = Read<typeof productGroup>;
+
+export const fullProduct = shape({
+  ...listedFields,
+  id: needed(id),
+  description: text,
+  description_md: text,
+  composition: text,
+  composition_md: text,
+  size_and_fit: text,
+  size_and_fit_md: text,
+  pre_owned_condition: text,
+  pre_owned_condition_md: text,
+  returns: text,
+  returns_md: text,
+  symbol: text,
+  size_name: text,
   /** The category path; the last entry is the deepest. */
-  category?: (IdName & { slug?: string })[];
-  available_in_stores?: string | Flag;
-  promo_code?: { text?: string; code?: string } | null;
-  has_shop_the_look?: Flag;
-  button_title?: string;
-  unavailable?: Flag;
-  similar_products?: WireProductGroup[];
+  category: listOf(slugged),
+  available_in_stores: flagOrText,
+  promo_code: shape({ text, code: text }),
+  has_shop_the_look: flag,
+  button_title: text,
+  unavailable: flag,
+  similar_products: listOf(productGroup),
   /** Home blocks, sent ready to draw. */
-  extras?: unknown[];
+  extras: listOf(anyRecord),
+});
+export type WireFullProduct = Read<typeof fullProduct>;
+
+export const sizeTableFields = {
+  title: text,
+  /**
+   * Size system, then standard size, to its equivalents; or one list for each system. The lists then run in
+   * parallel, so an empty cell keeps its place.
+   */
+  table: recordOf(keyedOf((sizes) => oneOrMany(or('', text))(sizes) ?? [])),
+  order: texts,
 };
-
-export type WireProductList = { products: WireProduct[]; count: number };
-
-export type WireProductAnswer = { product: WireFullProduct; similar_products?: WireProductGroup[] };
-
-export type WireSizeTable = {
-  title?: string;
-  /** Size system, then standard size, to its equivalents; or one list for each system, all running in parallel. */
-  table: Record<string, ListOrRecord<Numeric | Numeric[]>>;
-  order?: Numeric[];
-};
+export type WireSizeTable = Shape<typeof sizeTableFields>;

@@ -1,14 +1,12 @@
-import type { Flag, Numeric } from './common';
+import { date, flag, numeric, type Shape, text } from './readers';
 
-export type WirePrepaidCard = {
-  is_ok: Flag;
-  card_amount?: Numeric;
-  currency?: string;
-  expiration_date?: string;
+export const prepaidCardFields = {
+  is_ok: flag,
+  card_amount: numeric,
+  currency: text,
+  expiration_date: date,
   /** A label, ">>" and a value. */
-  extra_info?: string;
-  message?: string;
+  extra_info: text,
+  message: text,
 };
-
-/** Day to the hours that are free on it. */
-export type WirePrivateShoppingDays = { dates: Record<string, string[]> };
+export type WirePrepaidCard = Shape<typeof prepaidCardFields>;

@@ -1,71 +1,106 @@
-import type { Flag, Id, IdName, Numeric } from './common';
+import { textOf } from '@/utils/conversions';
+import {
+  choice,
+  date,
+  either,
+  flag,
+  id,
+  ids,
+  listOf,
+  named,
+  number,
+  numeric,
+  oneOrMany,
+  type Read,
+  type Reader,
+  recordOf,
+  type Shape,
+  shape,
+  text,
+} from './readers';
 
-export type WireRecommendedPrice = { amount: Numeric; accepted?: Flag; declined?: Flag };
+const recommendedPrice = shape({ amount: numeric, accepted: flag, declined: flag });
+export type WireRecommendedPrice = Read<typeof recommendedPrice>;
+
+const firstOf =
+  <Entry>(read: Reader<Entry>): Reader<Entry> =>
+  (value) =>
+    oneOrMany(read)(value)?.[0];
+
+const textOrNamed = either(text, named);
 
 /** What the seller entered. */
-export type WireResaleDetails = {
-  name?: string;
-  title?: string;
-  description?: string;
-  category?: string | IdName;
-  designer?: string | IdName;
-  size?: string | IdName;
-  color?: string | IdName;
-  condition?: string | IdName;
-  measurements?: string;
-  composition?: string;
-  price?: Numeric;
-  price_to_return?: Numeric;
-  currency?: string;
-  images?: string | string[];
-  img?: string;
+const detailsFields = {
+  name: text,
+  title: text,
+  description: text,
+  category: textOrNamed,
+  designer: textOrNamed,
+  size: textOrNamed,
+  color: textOrNamed,
+  condition: textOrNamed,
+  measurements: textOrNamed,
+  composition: textOrNamed,
+  price: numeric,
+  price_to_return: numeric,
+  currency: text,
+  images: oneOrMany(text),
+  img: firstOf(text),
 };
 
-export type WireResaleItem = {
-  id?: Id;
-  orderId?: Id;
-  date?: string;
+export const resaleItemFields = {
+  ...detailsFields,
+  id,
+  orderId: id,
+  date,
   /** "reported", "exposed", "completed" or "rejected", in any letter case. */
-  main_status: string;
-  display_status?: string;
-  arrived?: Flag;
-  is_waiting_for_decision?: Flag;
-  can_edit_price?: Flag;
-  edit_price_tooltip?: string | false;
+  main_status: text,
+  display_status: text,
+  status: text,
+  rejected: flag,
+  arrived: flag,
+  is_waiting_for_decision: flag,
+  can_edit_price: flag,
+  edit_price_tooltip: textOf,
   /** In the server's spelling. */
-  recomended_price?: WireRecommendedPrice | null;
-  items: WireResaleDetails;
+  recomended_price: recommendedPrice,
+  items: firstOf(shape(detailsFields)),
 };
+export type WireResaleItem = Shape<typeof resaleItemFields>;
 
-export type WireResaleOption = IdName & {
-  color?: string;
-  subcats?: WireResaleOption[];
-  children?: Id[];
-  parent?: Id | null;
-};
+const optionFields = { ...choice, color: text, children: ids, parent: id };
+export type WireResaleOption = Shape<typeof optionFields> & { subcats?: WireResaleOption[] };
 
-export type WireResaleFormValues = { values: Record<string, WireResaleOption[] | string> };
+const option: Reader<WireResaleOption> = shape({
+  ...optionFields,
+  subcats: listOf((value) => option(value)),
+});
 
-export type WireResaleBalance = { amount: Numeric; currency: string };
+export const formValues = recordOf(either(listOf(option), text));
 
-export type WireResaleOrderLine = {
-  designer?: { name: string };
-  title: string;
-  color?: string | { name: string };
-  size?: string | { name: string };
-  img?: string;
-  count: number;
+export const balanceFields = { amount: numeric, currency: text };
+export type WireResaleBalance = Shape<typeof balanceFields>;
+
+const orderLine = shape({
+  designer: named,
+  title: text,
+  color: textOrNamed,
+  size: textOrNamed,
+  img: text,
+  count: number,
   /** Of one piece. */
-  price: Numeric;
-  currency: string;
-};
+  price: numeric,
+  currency: text,
+});
+export type WireResaleOrderLine = Read<typeof orderLine>;
 
 /** An order of pre-owned products. */
-export type WireResaleOrder = {
-  orderId: Id;
-  status?: string;
-  date: string;
-  rejected?: Flag;
-  arrived?: Flag;
-  items: WireResaleOrderLine[];
-};
+export const resaleOrder = shape({
+  orderId: id,
+  status: text,
+  date,
+  rejected: flag,
+  arrived: flag,
+  items: listOf(orderLine),
+});
+export type WireResaleOrder = Read<typeof resaleOrder>;

@@ -1,38 +1,27 @@
-import type { Flag, Id } from './common';
+import { choice, flag, id, needed, or, type Read, type Shape, shape, text, unread } from './readers';
 
 export type HelloRequest = {
   app: { version: string };
   device: { manufacturer: string; model: string; uuid: string; platform: string; version: string };
 };
 
-export type WireHello = { auth_token: string };
-
 /** What the server knows about a device token. `version` is the app's. */
-export type WireTokenInfo = {
-  os_version?: string;
-  version?: string;
-  country_id?: string | null;
-  sf_guard_user_id?: Id | null;
-};
+export const tokenInfoFields = { os_version: text, version: text, country_id: text, sf_guard_user_id: id };
+export type WireTokenInfo = Shape<typeof tokenInfoFields>;
 
-export type WireCountry = { id: string; name: string; currency_id?: string; is_eu?: Flag };
+export const country = shape({ id: needed(text), name: or('', text), currency_id: text, is_eu: flag });
+export type WireCountry = Read<typeof country>;
 
-export type WireCountryChoice = { country_id: string; currency_id: string };
+export const usState = shape({ ...choice, is_canadian: flag });
+export type WireUsState = Read<typeof usState>;
 
-export type WireUsState = { id: Id; name: string; is_canadian?: Flag };
-
-export type WireMainConfig = {
-  app?: { psr?: { enabled?: boolean; [key: string]: unknown }; [key: string]: unknown };
-  CONSTANTS?: Record<string, unknown>;
-  [section: string]: unknown;
-};
+/** Its sections are laid over the app's configuration, which judges them. */
+export type WireMainConfig = { CONSTANTS?: Record<string, unknown>; [section: string]: unknown };
 
 /** The feature switches. */
-export type WireAppConfig = {
-  isOstrelClubEnabled?: Flag;
-  showOrderDetailsButton?: Flag;
-  rateAppPopup?: unknown;
-  [name: string]: unknown;
+export const appConfigFields = {
+  isOstrelClubEnabled: flag,
+  showOrderDetailsButton: flag,
+  rateAppPopup: unread,
 };
-
-export type WireTranslations = { translations: Record<string, unknown> };
+export type WireAppConfig = Shape<typeof appConfigFields> & Record<string, unknown>;

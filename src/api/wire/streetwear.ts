@@ -1,76 +1,74 @@
-import type { Flag, Id, IdName } from './common';
+import { textOf } from '@/utils/conversions';
+import type { Id } from './common';
+import { choice, date, either, flag, id, listOf, type Read, type Shape, shape, text, texts } from './readers';
 
-export type SWCBannerData = {
-  id?: Id;
-  name: string;
+/** `action` is a deep link. */
+const tileFields = { image: text, buttonTitle: text, action: text, bgColor: text };
+
+export const banner = shape({
+  ...tileFields,
+  id,
+  name: text,
   /** The release, and the end of its countdown, as "YYYY-MM-DD HH:mm:ss" in local time. */
-  date?: string;
-  timer?: string;
+  date,
+  timer: date,
   /** Takes precedence over `timer`. */
-  timerFormatted?: string;
-  timeCaption?: string;
-  image: string;
-  bgColor?: string;
-  buttonTitle?: string;
-  /** A deep link. */
-  action: string;
-};
+  timerFormatted: date,
+  timeCaption: text,
+});
+export type SWCBannerData = Read<typeof banner>;
 
-export type SWCDesignerTile = {
-  image?: string;
-  buttonTitle?: string;
-  action?: string;
-  /** As low as a page's header picture. */
-  thin?: Flag;
-  bgColor?: string;
-};
+/** A thin tile is as low as a page's header picture. */
+export const designerTile = shape({ ...tileFields, thin: flag });
+export type SWCDesignerTile = Read<typeof designerTile>;
 
 export type SWCIndex = { slider: SWCBannerData[]; designers: SWCDesignerTile[] };
 
-export type SWCProductData = {
-  id?: Id;
-  image?: string;
-  images?: string[];
-  name?: string;
-  slug?: string;
-  soldout?: Flag;
-  action?: string;
+const product = shape({
+  ...tileFields,
+  id,
+  images: texts,
+  name: text,
+  slug: text,
+  soldout: flag,
   /** In a release: "subscribe" leads to the lottery with this `id`, and "buy" to `productUrl`. */
-  actionType?: string;
-  productUrl?: string;
-  buttonTitle?: string;
-  bgColor?: string;
-};
+  actionType: text,
+  productUrl: text,
+});
+export type SWCProductData = Read<typeof product>;
 
-export type SWCGroup = { name: string; image?: string; products?: SWCProductData[] };
+export const groupFields = { name: text, image: text, products: listOf(product) };
+export type SWCGroup = Shape<typeof groupFields>;
 
-/** A release. */
-export type SWCMultiData = SWCGroup & { regulationsHtml?: string; video?: string };
+export const releaseFields = { ...groupFields, regulationsHtml: text, video: text };
+export type SWCMultiData = Shape<typeof releaseFields>;
 
-export type SWCProductPage = { name: string; images?: string[]; desc?: string; slug?: string };
+export const productPageFields = { name: text, images: texts, desc: text, slug: text };
+export type SWCProductPage = Shape<typeof productPageFields>;
 
-export type SWCLotteryData = {
+export const lotteryFields = {
   /** Of the questionnaire. */
-  id: Id;
-  name: string;
-  images?: string[];
-  regulationsHtml?: string;
-  video?: string;
-  buttonTitle?: string;
-  disabled?: Flag;
-  sizes?: (Id | IdName)[];
-  colors?: IdName[];
-  lotteryLabel?: string;
+  id,
+  name: text,
+  images: texts,
+  regulationsHtml: text,
+  video: text,
+  buttonTitle: text,
+  disabled: flag,
+  sizes: listOf(either(id, shape(choice))),
+  colors: listOf(shape(choice)),
+  lotteryLabel: text,
   /** The labels of the online and the in-store lottery. One without a label is not held. */
-  isOnline?: string;
-  isOffline?: string;
-  notAuthWarningHtml?: string;
+  isOnline: textOf,
+  isOffline: textOf,
+  notAuthWarningHtml: text,
 };
+export type SWCLotteryData = Shape<typeof lotteryFields>;
 
 export type SWCLotteryEntry = {
   shoe_size: Id | undefined;
   is_online?: true;
   is_offline?: true;
   /** In the server's spelling. */
-  questionaire_id: Id;
+  questionaire_id: Id | undefined;
 };

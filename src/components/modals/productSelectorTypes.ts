@@ -15,8 +15,8 @@ export type SelectorProduct = {
   unavailable?: boolean;
   size?: SizeVariant;
   sizes?: readonly SizeVariant[];
-  /** An empty list when the colours have not been loaded. */
-  color?: ColorVariant | [];
+  /** Absent when the colours have not been loaded. */
+  color?: ColorVariant;
   colors?: readonly ColorVariant[];
   ext_params?: { fetchColors?: boolean };
 };

@@ -1,3 +1,4 @@
+import { groupIdOf } from '@/api/answers/productParts';
 import {
   type CustomSelectorOptions,
   openCustomOstrelSelector,
@@ -24,8 +25,7 @@ export function openOstrelSizeAndColorSelector(
     onPress({ towar_id: [{ towar_id: size.id, count: 1 }] }, { color, size });
     return undefined;
   }
-  const lacksColors = Array.isArray(color) && color.length === 0;
-  const shown = lacksColors ? { ...prod, ext_params: { ...prod.ext_params, fetchColors: true } } : prod;
+  const shown = color ? prod : { ...prod, ext_params: { ...prod.ext_params, fetchColors: true } };
   return openCustomOstrelSelector(productSelectorsPort.get().SizeAndColorSelector, shown, handlers, options);
 }
 
@@ -37,7 +37,7 @@ export function openOstrelAddToFavSelector(
 ): ModalRef | undefined {
   if (prod.sizes && prod.sizes.length < 2) {
     const onPress = typeof handlers === 'function' ? handlers : handlers[0];
-    onPress({ tgId: prod.product_id || prod.towar_grupowanie_id || prod.id, size: prod.sizes.at(-1)?.name });
+    onPress({ tgId: groupIdOf(prod), size: prod.sizes.at(-1)?.name });
     return undefined;
   }
   return openCustomOstrelSelector(productSelectorsPort.get().AddToFavSelector, prod, handlers, options);

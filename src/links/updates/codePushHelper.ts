@@ -40,7 +40,7 @@ export async function getUserEmailAndName(email?: string | null, name?: string |
   try {
     if (!(await apiInstance.callAfterInit('authToken:get')).sf_guard_user_id) return NOBODY;
     const { user } = await apiInstance.callAfterInit('userData:get');
-    return { email: user.email_address ?? null, name: user.first_name ?? null };
+    return { email: user?.email_address ?? null, name: user?.first_name ?? null };
   } catch (error) {
     traceError(error);
     return NOBODY;

@@ -41,19 +41,42 @@ function demoBanner() {
   return first.img?.[0];
 }
 
+/** An answer that stands in for one endpoint is read like the server's, so it names things as the server does. */
+const standsInForEndpoint = (params: AnyRecord) => '_config' in params;
+
+function products(params: AnyRecord) {
+  const page = mockProducts.get(params);
+  if (!standsInForEndpoint(params)) return page;
+  return {
+    ...page,
+    products: page.products.map((product) => ({
+      ...product,
+      id: product.towar_id,
+      towar_grupowanie_id: product.id,
+      diccount: product.discount && product.discount.amount,
+      photo: { md: product.img },
+      photos: product.images,
+    })),
+  };
+}
+
+function sortOrders(params: AnyRecord) {
+  const sort = SORT_KEYS.map((key) => ({ key, name: translateDynamic(`filters.sort.${key}`) }));
+  if (!standsInForEndpoint(params)) return { sort };
+  return { sort: Object.fromEntries(sort.map(({ key, name }) => [key, name])), default_val: null };
+}
+
 const perDepartment = <T>(make: () => T) => ({ men: make(), women: make(), kids: make() });
 
 export const catalogueMethods: FakeMethods = {
-  products: { ms: 1, run: mockProducts.get },
+  products: { ms: 1, run: products },
   products_results_info: {
     run: () => ({ count: 356, price_min: 15, price_max: 25_000, currency_id: false }),
   },
   product_details: { ms: 2500, run: productDetails },
   designers: { run: () => ({ designers: fakeDesigners.get() }) },
   categories: { run: () => ({ categories: mockCategories.cats() }) },
-  sort_orders: {
-    run: () => ({ sort: SORT_KEYS.map((key) => ({ key, name: translateDynamic(`filters.sort.${key}`) })) }),
-  },
+  sort_orders: { run: sortOrders },
   homepage: {
     ms: 500,
     run: () => ({

@@ -1,5 +1,5 @@
 import type { CartLine } from '@/api/records/cart';
-import type { IdName } from '@/api/wire/common';
+import type { IdName, Numeric } from '@/api/wire/common';
 import { selectProductInCart, selectProductInFavs } from '@/components/product/toggles/membership';
 import { getProductByTowarId } from '@/mockup/productLookup';
 import type { RootState } from '@/store/rootReducer';
@@ -9,8 +9,8 @@ import { randomToken } from '@/utils/tokens';
 import { type FakeMethods, idOf, refuse } from './method';
 
 type ServerState = {
-  cart: { items?: CartLine[]; tm?: number };
-  favs: { items?: Id[]; tm?: number; lists?: IdName[] };
+  cart: { items?: CartLine[]; tm?: Numeric };
+  favs: { items?: Id[]; tm?: Numeric; lists?: IdName[] };
 };
 
 /** Until a list is first written here, the methods work on the app's own. */

@@ -22,7 +22,7 @@ let psr_last_participation_state = false;
 
 async function formValues() {
   const { dispatch, getState } = getStore();
-  const color = await dispatch(prodsActions.getFilterValues('colors', {}, true));
+  const { colors: color } = await dispatch(prodsActions.getFilterValues('colors', {}, true));
   await dispatch(
     prodsActions.getFilterValues('sizes', { categories: [constants.SHOP_CATEGORY_IDS.MEN] }, true),
   );

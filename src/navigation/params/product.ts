@@ -1,4 +1,5 @@
-import type { FullProduct, SizeVariant } from '@/api/records/product';
+import type { SizeVariant } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import type { WireSizeTable } from '@/api/wire/product';
 import type { Id } from '@/utils/ids';
 

@@ -12,7 +12,7 @@ export function getQuickPayName({ quick_buy, enabled_methods, disabled_methods }
 }
 
 export const getAddress = (state: RootState) =>
-  selectAddresses(state).find(({ is_main, is_default }) => Number(is_main) || Number(is_default));
+  selectAddresses(state).find(({ is_main, is_default }) => is_main || is_default);
 
 /** What the requests for deliveries and payment methods are asked about. */
 export const orderContext = (state: RootState, price?: number) => ({

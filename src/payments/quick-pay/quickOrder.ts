@@ -15,7 +15,7 @@ export type QuickGoods = QuickPayButtonProps['prod'];
 
 export const priceOf = (prod: QuickGoods) => ('price' in prod ? prod.price : undefined);
 
-const isPickUp = ({ is_personal }: WireDeliveryType) => Boolean(Number(is_personal));
+const isPickUp = ({ is_personal }: WireDeliveryType) => Boolean(is_personal);
 
 export function quickOrderRequest(
   prod: QuickGoods,

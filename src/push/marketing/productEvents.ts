@@ -1,5 +1,5 @@
 import type { ProductFilters } from '@/api/records/filters';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { constants } from '@/config/constants';
 import { getStore } from '@/store/store';
 import { asArray, recordOf } from '@/utils/conversions';
@@ -50,9 +50,9 @@ export async function productAvailNotify(
 }
 
 /** Only a list of one category, and of at most one designer, is a category view. */
-export async function listView(filters: ProductFilters, first: { towar_id: Id }) {
+export async function listView(filters: ProductFilters, first: { towar_id?: Id }) {
   const [categories, designers] = [asArray(filters.categories), asArray(filters.designers)];
-  if (categories.length !== 1 || designers.length > 1) return;
+  if (categories.length !== 1 || designers.length > 1 || !first.towar_id) return;
   const record = await getMarketingProduct(first.towar_id);
   const category = getStore().getState().prods.categories_by_id[String(categories[0])];
   if (!category) return;

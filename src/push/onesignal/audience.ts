@@ -25,7 +25,7 @@ export const removeUserEmail = () => succeeds(() => oneSignal.setEmail(null));
 export const saveUserEmail = (email: string | null | undefined) =>
   quietly(async () => {
     const { save_email } = await apiInstance.callAfterInit('fcmConfig:get');
-    if (!Number(save_email)) return false;
+    if (!save_email) return false;
     if (email === null) return removeUserEmail();
     if (!email) return false;
     const { emailAddress } = await oneSignal.getDeviceState();

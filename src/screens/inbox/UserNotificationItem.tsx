@@ -85,7 +85,7 @@ export function UserNotificationItem({ item, loading, orderIds, onIconPress, onN
             )}
           </View>
         </TouchableNiceBase>
-        {Array.isArray(item.buttons) && item.buttons.length > 0 && (
+        {item.buttons && item.buttons.length > 0 && (
           <View style={styles.buttons}>
             {item.buttons.map(({ id, text }, index) => (
               <View key={id} style={[styles.button, index === 0 && styles.button_first, styles.button_item]}>

@@ -48,7 +48,7 @@ export function useInbox(notify: ShowBottomNotification) {
   }, []);
 
   async function report(message: NotificationRecord, send: typeof notificationsActions.markAsRead) {
-    setLoading(message.id);
+    setLoading(message.id ?? true);
     const answer = await dispatch(send(message, showError));
     if (answer && !answer.saved) showError('product.actions.fail.catch_all_fail');
     setLoading(false);

@@ -28,7 +28,7 @@ const look = css.private_shopping;
 
 const loadOffer: AppThunk<Offer> = async (dispatch) => {
   const { dates } = await dispatch(privateShoppingActions.getAvailableDays(true));
-  if (Object.keys(dates ?? {}).length > 0) return dates;
+  if (dates && Object.keys(dates).length > 0) return dates;
   // Retry must reach the server.
   flushCache('privateShoppingDays');
   throw _('api.error.empty_data');

@@ -1,7 +1,7 @@
 import { uniq } from 'es-toolkit';
-import type { WirePrivateShoppingDays } from '@/api/wire/programmes';
 
-export type Offer = WirePrivateShoppingDays['dates'];
+/** Day to the hours that are free on it. */
+export type Offer = Record<string, string[]>;
 
 /** A part that is not chosen yet is empty. */
 export type Choice = { date: string; time: string };

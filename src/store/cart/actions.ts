@@ -44,10 +44,11 @@ export const cartActions = {
   isGiftAvailable<E extends OnError>(
     country_id: string | null | undefined,
     on_error?: E,
-  ): AppThunk<Outcome<Flag, E>> {
+  ): AppThunk<Outcome<Flag | undefined, E>> {
     const endpoint = 'giftIsAvailable';
     if (!country_id)
-      return async () => handleFailure(_('alerts.general_error'), { endpoint }, on_error) as Outcome<Flag, E>;
+      return async () =>
+        handleFailure(_('alerts.general_error'), { endpoint }, on_error) as Outcome<Flag | undefined, E>;
     return standardCall({
       endpoint,
       params: { country_id },

@@ -2,10 +2,10 @@ import type { CartLine, GiftWrapRecord } from '@/api/records/cart';
 import type { Flag, Id, Numeric } from '@/api/wire/common';
 
 export type GiftInfo = {
-  is_available: Flag;
-  price: Numeric | null;
-  price_for_user: Numeric | null;
-  threshold: Numeric | null;
+  is_available?: Flag;
+  price?: Numeric | null;
+  price_for_user?: Numeric | null;
+  threshold?: Numeric | null;
   free_cost?: Numeric;
 };
 
@@ -13,7 +13,7 @@ export type CartState = {
   items: CartLine[];
   selectedItems: CartLine[];
   /** The server's time stamp of the cart. */
-  tm: number;
+  tm?: Numeric;
   last_added: Id | null;
   from_batch_action: boolean;
   gift: GiftWrapRecord | null;

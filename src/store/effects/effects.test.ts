@@ -123,7 +123,7 @@ test('a new language empties the catalogue and the cache, and resets the root on
   const { dispatch, getState } = await launch();
   api.answer('GET faq', { faq: [] });
   await apiInstance.call('faq:get');
-  dispatch(action(MAIN.HOMEPAGE_BANNERS, { items: [], banners: [] }));
+  dispatch(action(MAIN.HOMEPAGE_BANNERS, { items: [], banners: {} }));
   const before = getState();
 
   dispatch(preferencesActions.setLang('pl'));

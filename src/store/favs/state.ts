@@ -1,11 +1,11 @@
 import type { FavsFilters } from '@/api/records/filters';
-import type { Id, IdName } from '@/api/wire/common';
+import type { Id, IdName, Numeric } from '@/api/wire/common';
 
 export type FavsState = {
   /** Variant ids. */
   items: Id[];
   all_items: Id[];
-  tm: number;
+  tm?: Numeric;
   count: number;
   last_added: Id | null;
   lists: IdName[];

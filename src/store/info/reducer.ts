@@ -1,5 +1,5 @@
 import type { SiteRecord } from '@/api/records/page';
-import type { WireFaqSection } from '@/api/wire/page';
+import type { WireFaqSection } from '@/api/wire/info';
 import type { StoreAction } from '@/store/action';
 import { INFO, PREFERENCES } from '@/store/actionTypes';
 

@@ -81,7 +81,7 @@ export function defineActions<Name extends ListName>(name: Name, { is_psr = fals
     },
 
     /** Resolves to the products when the list has changed. A poll that fails is silent. */
-    checkForUpdates: (tm: number, count?: number) =>
+    checkForUpdates: (tm: CartAnswer['tm'], count?: number) =>
       batch<CartProduct[]>(
         { operation: `get_${name}_if_changed`, params: { tm, count }, keys: ['products'] },
         noop,

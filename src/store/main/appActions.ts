@@ -6,11 +6,10 @@ import { APP } from '@/store/actionTypes';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
 import { recordOf } from '@/utils/conversions';
-import { isRecord } from '@/utils/typeTests';
 
 /** The server still sends three constants under their old flat names. */
 function withGroupedConstants(answer: WireMainConfig) {
-  if (!isRecord(answer.CONSTANTS)) throw 'api.error.unexpected_response';
+  if (!answer.CONSTANTS) throw 'api.error.unexpected_response';
   const {
     DELIVERY_METHOD_INPOST: INPOST,
     COUNTRIES_WITH_FV: FV,

@@ -63,9 +63,9 @@ export function mainReducer(state = initialMain, { type, payload }: StoreAction)
       return prefer({ order, fv_addresses: invoices.slice(-MOST_INVOICE_ADDRESSES) });
     }
     case USER.UPDATE: {
-      const country_id = payload.user.country_id || preferences.country_id;
+      const country_id = payload.user?.country_id || preferences.country_id;
       const currency_id =
-        currencyOf(state.countries, country_id) || payload.user.currency_id || preferences.currency_id;
+        currencyOf(state.countries, country_id) || payload.user?.currency_id || preferences.currency_id;
       return prefer({ country_id, currency_id });
     }
     case USER.LOGOUT:

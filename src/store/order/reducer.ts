@@ -9,10 +9,10 @@ import { initialOrder, type OrderState } from './state';
 
 function withPage(state: OrderState, { orders, count, sort_order }: Payloads[typeof ORDER.LIST]): OrderState {
   // A page past the end is empty too; only the count tells that the history itself is.
-  const isEmptyHistory = orders.length === 0 && !Number(count);
+  const isEmptyHistory = orders.length === 0 && !count;
   const kept = state.orders_sort === sort_order && !isEmptyHistory ? listItems(state.orders) : [];
   const all = uniqBy([...kept, ...orders], ({ id }) => String(id));
-  return { ...state, orders: markEmpty(all), orders_count: count, orders_sort: sort_order };
+  return { ...state, orders: markEmpty(all), orders_count: count ?? null, orders_sort: sort_order };
 }
 
 function withOrder(state: OrderState, order: OrderRecord): OrderState {

@@ -9,17 +9,17 @@ export function ostrelClubReducer(
 ): OstrelClubState {
   switch (type) {
     case OSTREL_CLUB.GET_WALLET: {
-      const { wallet } = payload;
+      const { wallet = {} } = payload;
       return {
         ...state,
         isParticipated: Boolean(wallet.participate),
-        currencyId: wallet.currency,
-        points: wallet.current_points_value,
+        currencyId: wallet.currency ?? null,
+        points: wallet.current_points_value ?? null,
         currentLevel: wallet.steps?.find(({ id }) => sameId(id, wallet.current_user_lvl)) ?? null,
       };
     }
     case OSTREL_CLUB.GET_DONATED_POINTS:
-      return { ...state, donatedPoints: payload.totalPointsTransferred };
+      return { ...state, donatedPoints: payload.totalPointsTransferred ?? null };
     case OSTREL_CLUB.GET_BENEFITS:
       return { ...state, benefits: [...payload] };
     case OSTREL_CLUB.GET_BENEFIT_CODE: {
@@ -32,7 +32,7 @@ export function ostrelClubReducer(
       };
     }
     case OSTREL_CLUB.GET_REGULATIONS:
-      return { ...state, regulations: payload.regulations };
+      return { ...state, regulations: payload.regulations ?? null };
     case OSTREL_CLUB.PARTICIPATE:
       return { ...state, isParticipated: true };
     case OSTREL_CLUB.LEAVE:

@@ -1,5 +1,5 @@
 import type { ProductFilters } from '@/api/records/filters';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import type { Flag, Id } from '@/api/wire/common';
 import { action } from '@/store/action';
 import { FILTERS, PRODS } from '@/store/actionTypes';

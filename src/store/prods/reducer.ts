@@ -7,7 +7,7 @@ import type { Id } from '@/utils/ids';
 import { initialProds, type ProdsState } from './state';
 
 function toNode({ subcats, ...category }: WireCategory, parent: Id | null): CategoryNode {
-  if (!Array.isArray(subcats)) return { ...category, parent, children: [] };
+  if (!subcats) return { ...category, parent, children: [] };
   return {
     ...category,
     parent,

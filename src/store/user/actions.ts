@@ -79,12 +79,12 @@ export const userActions = {
     }),
 
   updateAccount: <E extends OnError>(
-    { phone, ...data }: Omit<Partial<WireUser>, 'phone'> & { phone?: string | number | null },
+    { phone, ...data }: Omit<WireUser, 'phone'> & { phone?: string | number },
     on_error?: E,
   ) =>
     standardCall({
       endpoint: 'userData:put',
-      params: { ...data, phone: typeof phone === 'number' ? String(phone) : phone },
+      params: { ...data, phone: phone?.toString() },
       keys: ['user'],
       type: USER.UPDATE,
       on_error,

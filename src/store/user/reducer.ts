@@ -2,20 +2,20 @@ import type { WireUser } from '@/api/wire/account';
 import type { StoreAction } from '@/store/action';
 import { USER } from '@/store/actionTypes';
 
-export type UserRecord = Partial<WireUser> & { authenticated: boolean };
+export type UserRecord = WireUser & { authenticated: boolean };
 
 type Credentials = { login?: unknown; pass?: unknown; password?: unknown };
 
 const guest: UserRecord = { authenticated: false };
 
-const withoutCredentials = ({ login, pass, password, ...user }: Partial<WireUser> & Credentials) => user;
+const withoutCredentials = ({ login, pass, password, ...user }: WireUser & Credentials = {}) => user;
 
 export function userReducer(state = guest, { type, payload }: StoreAction): UserRecord {
   switch (type) {
     case USER.LOGIN:
       return {
         ...state,
-        ...withoutCredentials(payload.user ?? {}),
+        ...withoutCredentials(payload.user),
         authenticated: Boolean(payload.authenticated),
       };
     case USER.LOGOUT:

@@ -13,7 +13,8 @@ export type BlockPlace = { slide: number; defaultCategory?: Id | null };
 export function prepareFilters(filters: BlockTarget, { slide, defaultCategory }: BlockPlace): BlockFilters {
   const entry = entryOf(filters, slide);
   const { full_prods, ...query } = (typeof entry === 'object' && entry) || {};
-  const byIds = full_prods && !query.tgId && { tgId: full_prods.map(({ product_id }) => product_id) };
+  const byIds = full_prods &&
+    !query.tgId && { tgId: full_prods.flatMap(({ product_id }) => product_id ?? []) };
   return repairProdFilters(byIds || query, defaultCategory);
 }
 

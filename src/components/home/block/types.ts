@@ -1,10 +1,11 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { ProductFilters } from '@/api/records/filters';
 import type { HomeBlock } from '@/api/records/page';
+import type { ApiProduct } from '@/api/records/product';
 import type { ProductLayout } from '@/components/product/tile/types';
 import type { Id } from '@/utils/ids';
 
-type ProductsAnswer = { products?: readonly unknown[] } | undefined;
+type ProductsAnswer = { products?: readonly ApiProduct[] } | undefined;
 
 export type ProductLoader = (filters: ProductFilters) => ProductsAnswer | Promise<ProductsAnswer>;
 

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { OstrelApiTransformer } from '@/api/answers/OstrelApiTransformer';
 import type { ProductFilters } from '@/api/records/filters';
+import type { ApiProduct } from '@/api/records/product';
 import type { ProductLoader } from '@/components/home/block/types';
 import type { TileProduct } from '@/components/product/tile/types';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import { getEmptyProdsArray } from '@/utils/lists';
 
-export const toTiles = (products: readonly unknown[]): TileProduct[] =>
+export const toTiles = (products: readonly ApiProduct[]): TileProduct[] =>
   products.flatMap((product) => OstrelApiTransformer.product(product, 'home') ?? []);
 
 /**

@@ -26,7 +26,7 @@ export function LandingPageTabsHeader({
     <View style={[css.lp_tabs.header.wrapper, !scrollable && css.view_pad]}>
       <OstrelBackgroundSelector
         skin="switch_light"
-        data={tabs.map(({ title }, key) => ({ key, title: String(title) }))}
+        data={tabs.map(({ title = '' }, key) => ({ key, title }))}
         index={index}
         scrollable={Boolean(scrollable)}
         containerStyle={scrollable ? { paddingHorizontal: em(1) } : { width: '100%' }}

@@ -3,7 +3,7 @@ import { convertToDate } from '@/utils/dates';
 import type { Id } from '@/utils/ids';
 
 export type DatedRecord = {
-  date: string;
+  date?: string;
   orderId?: Id;
   items?: readonly { designer?: { name?: string } | null; title?: string }[];
 };
@@ -15,7 +15,7 @@ export type RecordTab<Item> = { key: string; title: string; field_name: keyof It
 export const SORT_ORDERS = ['new_first', 'old_first'] as const;
 
 export const sortRecords = <Item extends DatedRecord>(records: readonly Item[], sort: number) =>
-  orderBy(records, [({ date }) => Number(convertToDate(date))], [sort === 0 ? 'desc' : 'asc']);
+  orderBy(records, [({ date = 0 }) => Number(convertToDate(date))], [sort === 0 ? 'desc' : 'asc']);
 
 export function searchRecords<Item extends DatedRecord>(records: readonly Item[], qString = '') {
   const wanted = qString.toLowerCase();

@@ -1,5 +1,5 @@
 import type { CartProduct } from '@/api/records/cart';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { config } from '@/config/config';
 import { constants } from '@/config/constants';
 import { _ } from '@/i18n/translate';
@@ -22,8 +22,7 @@ export function getWkuItems(cards: readonly WKUCartCard[], wku_prod?: FullProduc
   return cards.map(
     ({ wku_id, amount }): CartProduct => ({
       title: _('nav.wku'),
-      designer: { id: '', name: '' },
-      currency: currency ?? '',
+      currency: currency ?? undefined,
       gallery_bg: palette.white,
       isLV: false,
       _extra_props_prepared: true,

@@ -1,4 +1,5 @@
 import { partition } from 'es-toolkit';
+import { groupIdOf } from '@/api/answers/productParts';
 import type { CartLine, CartProduct } from '@/api/records/cart';
 import { toast } from '@/runtime/toast';
 import { cartActions } from '@/store/cart/actions';
@@ -11,23 +12,18 @@ import { type Id, sameId } from '@/utils/ids';
 import { isGiftCardId } from './giftCardLines';
 import type { CartHost } from './types';
 
-/** The product page's record keeps its group id in `product_id`. */
-export type LineProduct = CartProduct & { fullProd?: boolean };
-
 /** Products of one cart, the counts of that cart, and the title of the undo snackbar (none: no undo). */
-type Change = { products: readonly LineProduct[]; counts: readonly CartLine[]; undoTitle?: string };
+type Change = { products: readonly CartProduct[]; counts: readonly CartLine[]; undoTitle?: string };
 
 /** The last matching line counts; a product without one has no pieces. */
 export const countOf = (counts: readonly CartLine[], id: Id) =>
-  Number(counts.findLast(({ towar_id }) => sameId(towar_id, id))?.count ?? 0);
+  counts.findLast(({ towar_id }) => sameId(towar_id, id))?.count ?? 0;
 
-const linesOf = (products: readonly LineProduct[], counts: readonly CartLine[]) =>
+const linesOf = (products: readonly CartProduct[], counts: readonly CartLine[]) =>
   products.map(({ towar_id }) => ({ towar_id, count: countOf(counts, towar_id) || 1 }));
 
-const listsOf = ([product]: readonly LineProduct[]) =>
+const listsOf = ([product]: readonly CartProduct[]) =>
   product?.is_psr ? { cart: psrCartActions, favs: psrFavsActions } : { cart: cartActions, favs: favsActions };
-
-const groupIdOf = ({ fullProd, product_id, id }: LineProduct) => (fullProd && product_id) || id;
 
 /** Keeps the host busy for as long as the work runs. The store reports its own failures. */
 export async function whileWaiting(host: CartHost, reason: string, work: () => Promise<boolean>) {
@@ -84,7 +80,7 @@ export function moveLinesToFavs(host: CartHost, { products, counts, undoTitle }:
     whileWaiting(host, 'move_to_favs', async () => {
       const { cart, favs } = listsOf(products);
       const lines = linesOf(products, counts);
-      const added = products.filter((product) => !selectIsFav(getState(), groupIdOf(product)));
+      const added = products.filter((product) => !selectIsFav(getState(), groupIdOf(product) ?? ''));
       const target = { products: added.map((product) => ({ id: groupIdOf(product), size: product.size })) };
       const leaveFavs = async () => added.length === 0 || succeeds(dispatch, favs.removeMulti(added));
 

@@ -95,17 +95,19 @@ export function CartItemCount(props: CartItemCountProps) {
     >
       {!props.hideCounter && <Counter {...props} />}
       <View style={[styles.price, touches.none]}>
-        <WithCurrencySign
-          price={multiplyMoney(data.price, count)}
-          currency={data.currency}
-          textProps={{
-            p3: true,
-            pad0: true,
-            book: true,
-            right: true,
-            color: isReduced(data) ? palette.sale : palette.black,
-          }}
-        />
+        {data.price !== undefined && (
+          <WithCurrencySign
+            price={multiplyMoney(data.price, count)}
+            currency={data.currency}
+            textProps={{
+              p3: true,
+              pad0: true,
+              book: true,
+              right: true,
+              color: isReduced(data) ? palette.sale : palette.black,
+            }}
+          />
+        )}
         <PriceLabel data={data} />
       </View>
     </View>

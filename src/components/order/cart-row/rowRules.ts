@@ -1,6 +1,5 @@
 import type { CartProduct } from '@/api/records/cart';
 import { config } from '@/config/config';
-import { asArray } from '@/utils/conversions';
 import { compareMoney } from '@/utils/money';
 import type { CartItemProps } from './types';
 
@@ -8,7 +7,7 @@ export type CartRowNotice = { text: string; type?: string; icon?: string; toolti
 
 function soldOutReason({ is_psr, sizes = [] }: CartProduct) {
   if (is_psr) return 'psr_unavailable';
-  return sizes.some(({ stock }) => Number(stock) > 0) ? 'size_no_stock' : 'no_stock';
+  return sizes.some(({ stock = 0 }) => stock > 0) ? 'size_no_stock' : 'no_stock';
 }
 
 function mainNotice(line: CartProduct, count: number, orderItem?: boolean): CartRowNotice | undefined {
@@ -22,8 +21,8 @@ function mainNotice(line: CartProduct, count: number, orderItem?: boolean): Cart
 
 /** The most pressing of the app's own notices, then the server's. */
 export function noticesOf(line: CartProduct, count: number, orderItem?: boolean): CartRowNotice[] {
-  const notices = [mainNotice(line, count, orderItem), ...asArray(line.notifications ?? [])];
-  return notices.filter((notice): notice is CartRowNotice => Boolean(notice?.text));
+  const own = mainNotice(line, count, orderItem);
+  return [...(own ? [own] : []), ...(line.notifications ?? [])];
 }
 
 export const ROW_OPTIONS = {
@@ -58,7 +57,7 @@ export function optionsOf({ data, available, orderItem, withoutBuyAction }: Opti
 
 /** In percent. Cart lines carry a number, and other product records a record. */
 export const discountOf = ({ discount }: CartProduct) =>
-  Number(typeof discount === 'object' ? discount?.perc : discount) || 0;
+  Number(typeof discount === 'object' ? discount.perc : discount) || 0;
 
 export const isReduced = (line: CartProduct) =>
   discountOf(line) > 0 && compareMoney(line.old_price, line.price) !== 0;

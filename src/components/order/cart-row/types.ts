@@ -1,11 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { CartLine } from '@/api/records/cart';
-import type { LineProduct } from '@/components/order/cart-lines/lineChanges';
+import type { CartLine, CartProduct } from '@/api/records/cart';
 import type { CartHost } from '@/components/order/cart-lines/types';
 import type { Id } from '@/utils/ids';
 
 export type CartItemProps = CartHost & {
-  data: LineProduct;
+  data: CartProduct;
   /** The line can be bought now. */
   available: boolean;
   cartCounts: readonly CartLine[];
@@ -16,7 +15,7 @@ export type CartItemProps = CartHost & {
   refresh?: (oldId: Id, newId: Id) => unknown;
   /** The row stands in an order, which hears of changes through the next two. */
   orderItem?: boolean;
-  changeCount?: (item: LineProduct, count: number) => unknown;
+  changeCount?: (item: CartProduct, count: number) => unknown;
   removeFromOrder?: (lines: CartLine[]) => unknown;
   /** In an order: no divider below. */
   lastItem?: boolean;

@@ -30,7 +30,13 @@ async function openUrl(url: string) {
 
 const showFailure = (failure: unknown) => toast(failure, 'long');
 
-function Offer({ code, discount, date_formatted, url, translations_prefix: prefix }: PostOrderOffer) {
+function Offer({
+  code,
+  discount,
+  date_formatted,
+  url,
+  translations_prefix: prefix,
+}: PostOrderOffer & { code: string }) {
   return (
     <View style={[css.order.extra_offer.container, styles.panel]}>
       <Markdown p3 center linkify={false}>
@@ -71,7 +77,7 @@ export function ExtraOffer({ order_id }: { order_id: Id }) {
     dispatch(orderActions.getExtraOffer(order_id, true)).then(setOffer, noop);
   }, [dispatch, order_id]);
 
-  return offer?.code ? <Offer {...offer} /> : null;
+  return offer?.code ? <Offer {...offer} code={offer.code} /> : null;
 }
 
 const styles = StyleSheet.create({ panel: { paddingTop: em(1.33), gap: em(1) } });

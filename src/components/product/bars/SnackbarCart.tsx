@@ -12,7 +12,7 @@ type Props = { isPsr?: boolean; autoDismiss?: boolean; fromBottom?: number };
 
 /** Offers the cart for a moment whenever the number of pieces in it changes. */
 export const SnackbarCart = memo(function SnackbarCart({ isPsr, autoDismiss = true, fromBottom }: Props) {
-  const pieces = useAppSelector((state) => sumBy(linesOf(state), ({ count }) => Number(count)));
+  const pieces = useAppSelector((state) => sumBy(linesOf(state), ({ count }) => count));
   const lines = useAppSelector((state) => linesOf(state).length);
   const [seenPieces, setSeenPieces] = useState(pieces);
   const [hidden, setHidden] = useState(true);

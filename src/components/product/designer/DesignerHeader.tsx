@@ -64,7 +64,13 @@ export function DesignerHeader({ designerId = '', categoryId, ready, pressable, 
     img: [pictureOf(designer, category?.id)],
     alt: designer.name,
     altBg: palette.ultra_light3,
-    filters: [{ designers: [designer.id], categories: category && [category.main_id], sort: 'recommended' }],
+    filters: [
+      {
+        designers: [designer.id],
+        categories: category && [category.main_id ?? category.id],
+        sort: 'recommended',
+      },
+    ],
   };
   return (
     <HomeItem

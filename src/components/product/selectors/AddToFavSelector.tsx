@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { groupIdOf } from '@/api/answers/productParts';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { ModalFooter } from '@/components/modals/kit/ModalFooter';
 import { ModalWrapper } from '@/components/modals/kit/ModalWrapper';
 import { modalStyles } from '@/components/modals/modalStyles';
 import { ModalOptions } from '@/components/modals/options/ModalOptions';
 import type { AddToFavSelectorProps } from '@/components/modals/productSelectorTypes';
-import { groupIdOf } from '@/components/product/toggles/membership';
 import { sameId } from '@/utils/ids';
 import { leaveForNotify } from './notifyWhenAvailable';
 import { isOutOfStock } from './sizeStock';

@@ -62,7 +62,7 @@ export function SizeAndColorSelector(props: SizeAndColorSelectorProps) {
   function add() {
     if (!size) return;
     const inCart = props.cart?.find((line) => sameId(line.towar_id, size.id))?.count ?? 0;
-    onPress({ towar_id: [{ towar_id: size.id, count: Number(inCart) + 1 }] }, { color, size });
+    onPress({ towar_id: [{ towar_id: size.id, count: inCart + 1 }] }, { color, size });
   }
 
   function openSizeGuide() {

@@ -15,4 +15,4 @@ function rankOf(name: string) {
 
 /** By name, read as a size: the alphabet would put L before S, and 10 before 4. */
 export const sortedSizes = <Size extends { name: string }>(sizes: readonly Size[]) =>
-  [...sizes].sort((a, b) => rankOf(String(a.name)) - rankOf(String(b.name)) || (a.name > b.name ? 1 : -1));
+  [...sizes].sort((a, b) => rankOf(a.name) - rankOf(b.name) || (a.name > b.name ? 1 : -1));

@@ -36,7 +36,7 @@ export function useVariantChoice(prod: SelectorProduct) {
   const colors = own?.colors ?? prod.colors ?? [];
   return {
     size: currentSize(prod, wantedSize),
-    color: own?.color ?? (Array.isArray(prod.color) ? undefined : prod.color),
+    color: own?.color ?? prod.color,
     colors,
     loadingColors: Boolean(fetchId) && fetchedFor !== fetchId,
     chooseSize,

@@ -8,7 +8,7 @@ import { RunwayLabel } from './RunwayLabel';
 import type { ProductLayout } from './types';
 
 export type DesignerLabelProps = OstrelLinkProps & {
-  designer?: IdName;
+  designer?: Partial<IdName>;
   catId?: Id;
   runway?: string | null;
   lay?: ProductLayout;
@@ -38,7 +38,7 @@ export function DesignerLabel({ designer, catId, runway, lay, textProps, ...link
             name
           )
         }
-        onPress={() => NavigationService.designerShow(id, catId)}
+        onPress={() => id && NavigationService.designerShow(id, catId)}
         {...link}
       />
     </>

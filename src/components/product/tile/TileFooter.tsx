@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { promoLinesOf } from '@/api/answers/productParts';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { OmnibusPrice } from '@/components/product/price/OmnibusPrice';
 import { translateDynamic } from '@/i18n/translate';
@@ -11,15 +12,11 @@ import type { ProductLayout, TileProduct } from './types';
 
 const namedColors: Record<string, unknown> = palette;
 
-function promoLines({ promo_description: promo }: TileProduct) {
-  const entries = typeof promo === 'string' ? [promo] : Object.values(promo ?? {});
-  return entries.flatMap((entry) => {
-    if (typeof entry === 'string') return entry ? { text: entry, color: undefined } : [];
-    if (!entry?.text) return [];
-    const named = namedColors[entry.color ?? ''];
-    return { text: entry.text, color: typeof named === 'string' ? named : entry.hexColor };
+const promoLines = ({ promo_description }: TileProduct) =>
+  promoLinesOf(promo_description).map(({ text, color = '', hexColor }) => {
+    const named = namedColors[color];
+    return { text, color: typeof named === 'string' ? named : hexColor };
   });
-}
 
 type Props = { prod: TileProduct; lay: ProductLayout; withPromo: boolean };
 

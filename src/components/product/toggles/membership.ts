@@ -6,8 +6,7 @@ import type { Id } from '@/utils/ids';
 
 type Variants = Pick<SelectorProduct, 'towar_id' | 'sizes' | 'colors'>;
 
-const idsOf = (variants?: readonly { id: Id }[]) =>
-  Array.isArray(variants) ? variants.map(({ id }) => id) : [];
+const idsOf = (variants: readonly { id: Id }[] = []) => variants.map(({ id }) => id);
 
 /** The variant ids of the product's sizes and colours. */
 export const variantIdsOf = ({ sizes, colors }: Variants): Id[] => [...idsOf(sizes), ...idsOf(colors)];
@@ -19,6 +18,3 @@ export const selectProductInCart = (state: RootState, prod?: Variants | null) =>
 /** Any size counts, but another colour does not. */
 export const selectProductInFavs = (state: RootState, prod?: Variants | null) =>
   prod ? [prod.towar_id, ...idsOf(prod.sizes)].some((id) => id && selectIsFav(state, id)) : false;
-
-/** Tiles keep the group id in `id`; the product page keeps the variant id there. */
-export const groupIdOf = (prod: SelectorProduct) => prod.product_id || prod.towar_grupowanie_id || prod.id;

@@ -1,3 +1,4 @@
+import { groupIdOf } from '@/api/answers/productParts';
 import { alert } from '@/components/modals/alertShortcuts';
 import type { CartRequest, FavRequest } from '@/components/modals/productSelectorTypes';
 import { _ } from '@/i18n/translate';
@@ -8,7 +9,6 @@ import { psrCartActions, psrFavsActions } from '@/store/psr/actions';
 import { getStore } from '@/store/store';
 import type { AppThunk } from '@/store/thunk';
 import { sameId } from '@/utils/ids';
-import { groupIdOf } from './membership';
 import type { ToggleAction, ToggleList, ToggleRequest } from './types';
 
 export const ACTION_FAILED = 'product.actions.fail.catch_all_fail';

@@ -78,7 +78,7 @@ test('adding a line that is there already raises the alert in place of the succe
 test('a list takes out only the first of the product’s lines', async () => {
   const { prod, putInCart, state } = await show('coat');
   await putInCart('M');
-  const [, second] = (await putInCart('L')).items;
+  const [, second] = (await putInCart('L')).items ?? [];
   await switchCartListItem({ prod });
   expect(state().cart.items).toEqual([second]);
 });

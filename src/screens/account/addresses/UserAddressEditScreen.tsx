@@ -92,10 +92,10 @@ export function UserAddressEditScreen(props: ScreenProps<'address_edit'>) {
         key={form_key}
         ref={form}
         inputs={addressInputs(countryId, places)}
-        initialVals={{ ...values, is_main: Boolean(Number(values?.is_main)) }}
+        initialVals={{ ...values, is_main: Boolean(values?.is_main) }}
         buttonTitle={isNew ? 'actions.add' : 'actions.save'}
         showLoader={false}
-        onSave={(name, value, previous) => name === 'country_id' && value !== previous && rebuild(null)}
+        onSave={(name, value, previous) => name === 'country_id' && value !== previous && rebuild(undefined)}
         onSubmit={submit}
         onCancel={close}
       />

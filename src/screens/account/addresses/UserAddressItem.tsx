@@ -49,7 +49,7 @@ export function UserAddressItem({
       <OstrelAddressBlock
         friendly
         address={address}
-        bold={Boolean(Number(address.is_main) || Number(address.is_default))}
+        bold={Boolean(address.is_main || address.is_default)}
         editable={isEditable}
         onEdit={onEdit}
         style={!isEditable && !address.friendly_name && styles.withoutHeader}

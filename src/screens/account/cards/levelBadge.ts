@@ -5,7 +5,7 @@ import { colorIsLighter } from '@/utils/colorShades';
 import { alphaColor } from '@/utils/colors';
 
 /** A level's name in its colour. A colour too pale to read becomes the background. */
-export function levelBadge({ id, name: text }: WireClubLevel) {
+export function levelBadge({ id, name: text = '' }: WireClubLevel) {
   const color = levelColor(id);
   if (!color) return { text, color: palette.white, bg: palette.black };
   return colorIsLighter(color, palette.iYellow)

@@ -1,16 +1,17 @@
 import { sum } from 'es-toolkit';
-import type { WireFaqSection } from '@/api/wire/page';
+import type { WireFaqSection } from '@/api/wire/info';
 import { em } from '@/styles/units';
 
 /** The sections that have a question or an answer holding the query, with those questions only. */
 export function getSections(faq: readonly WireFaqSection[], query: string) {
   const matches = (text: string) => text.toLowerCase().includes(query.toLowerCase());
   return faq
-    .map((section) => ({
+    .map(({ title = '', id = title, questions = [], ...section }) => ({
       ...section,
-      title: section.title.trim(),
-      questions: (section.questions ?? [])
-        .map(({ question, answer }) => ({ title: question.trim(), content: answer.trim() }))
+      id,
+      title: title.trim(),
+      questions: questions
+        .map(({ question = '', answer = '' }) => ({ title: question.trim(), content: answer.trim() }))
         .filter(({ title, content }) => matches(title) || matches(content)),
     }))
     .filter(({ questions }) => questions.length > 0);

@@ -8,7 +8,7 @@ import type { UserRecord } from '@/store/user/reducer';
 export function prepareInputs(user: UserRecord, countries: readonly CountryRecord[]) {
   const fields = withAttributes(inputs.account, (name) => {
     const text = `user.account_form.${name}`;
-    if (name === 'newsletter_confirm') return { label: text, value: Boolean(Number(user[name])) };
+    if (name === 'newsletter_confirm') return { label: text, value: Boolean(user[name]) };
     // The two choices carry their own labels.
     if (name === 'sex_id') return { value: user[name] };
     return {

@@ -10,10 +10,10 @@ const SHOWN_TAG = 'join_oc_inapp_shown';
 /** Has the push service invite the shopper to the club, once. */
 export const checkOstrelClubInApp: AppThunk<void> = async (dispatch, getState) => {
   const { main, ostrel_club } = getState();
-  if (!Number(main.remote_config.isOstrelClubEnabled) || ostrel_club.isParticipated) return;
+  if (!main.remote_config.isOstrelClubEnabled || ostrel_club.isParticipated) return;
 
   const answer = await dispatch(ostrelClubActions.getWallet());
-  if (!answer || Number(answer.wallet.participate)) return;
+  if (!answer || answer.wallet?.participate) return;
   if ((await OneSignalStore.getTags())[SHOWN_TAG]) return;
 
   await addOnesignalTrigger(TRIGGER, getLang());

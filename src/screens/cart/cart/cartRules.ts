@@ -54,7 +54,7 @@ export const getGiftPrice = ({ gift, gift_info }: Pick<CartState, 'gift' | 'gift
   gift_info.is_available && gift && summary !== 0 ? giftWrapPrice(gift_info, summary) : 0;
 
 export const hasPromocodeForNewUser = ([first]: readonly PromoCode[]) =>
-  first !== undefined && /\s10%\s/.test(first.name) && Number(first.discount) === 10;
+  first !== undefined && /\s10%\s/.test(first.name ?? '') && Number(first.discount) === 10;
 
 /** What the order screen gets for the chosen ids, or without ids for all that can be bought. */
 export function orderParams(content: CartContent, isPsrCart: boolean, ids?: readonly Id[]) {

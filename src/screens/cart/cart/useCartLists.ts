@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CartProduct } from '@/api/records/cart';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { canBuyWku, loadWkuProduct } from '@/components/order/cart-lines/giftCardLines';
 import { isDevMode } from '@/runtime/devMode';
 import { idsKey, showPsr, useLoadTickets } from '@/screens/cart/listSync';
@@ -13,7 +13,6 @@ import { psrCartActions } from '@/store/psr/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
 import { useOnChange } from '@/utils/hooks';
-import { isNumeric } from '@/utils/typeTests';
 import { variantIds } from './cartRules';
 
 type Lists = { products: CartProduct[]; psrCart: CartProduct[]; wku_prod?: FullProduct };
@@ -74,9 +73,7 @@ export function useCartLists() {
       dispatch(orderActions.getPromoCodes()),
     ]);
     if (!delivery) setError((earlier) => earlier ?? GENERAL_ERROR);
-    setFreeDelivery(
-      isNumeric(delivery?.free_delivery_from) ? Number(delivery?.free_delivery_from) : undefined,
-    );
+    setFreeDelivery(delivery?.free_delivery_from);
     setLoading(false);
   }
 

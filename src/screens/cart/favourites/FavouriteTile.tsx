@@ -1,4 +1,4 @@
-import type { CartProduct } from '@/api/records/cart';
+import type { FavProduct } from '@/api/records/cart';
 import { Product } from '@/components/product/tile/Product';
 import type { ToggleResult } from '@/components/product/toggles/types';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -6,18 +6,19 @@ import { playHaptic } from '@/platform/haptics/playHaptic';
 import { favsActions } from '@/store/favs/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-type Props = { product: CartProduct; index: number; isLast: boolean };
+type Props = { product: FavProduct; index: number; isLast: boolean };
 
 /** A favourite that goes into the cart leaves the favourites. */
 export function FavouriteTile({ product, index, isLast }: Props) {
   const dispatch = useAppDispatch();
-  const { towar_id, price, stock, is_available, adidas_soldout = true } = product;
+  const { id, towar_id, price, stock, is_available, adidas_soldout = true } = product;
 
   async function onFavActionSuccess({ typ, action }: ToggleResult) {
     const wentToCart = typ === 'Cart' && action === 'addTo';
-    const hasLeft = wentToCart
-      ? await dispatch(favsActions.remove(product, false, { play_haptic: false }))
-      : typ === 'Favs';
+    const hasLeft =
+      wentToCart && id
+        ? await dispatch(favsActions.remove({ ...product, id }, false, { play_haptic: false }))
+        : typ === 'Favs';
     if (hasLeft) playHaptic.medium();
   }
 
@@ -29,7 +30,7 @@ export function FavouriteTile({ product, index, isLast }: Props) {
       data={product}
       index={index}
       isLast={isLast}
-      showPlaceholder={!product.id || !price}
+      showPlaceholder={!id || !price}
       iconRemove
       isFromFavs
       verbose

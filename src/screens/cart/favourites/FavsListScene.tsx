@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import type { CartProduct } from '@/api/records/cart';
+import type { FavProduct } from '@/api/records/cart';
 import { FastList, type FastListHandle } from '@/components/brand/fast-list/FastList';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { css } from '@/styles/css';
@@ -11,7 +11,7 @@ export type FavsListHandle = { isScrolled(): boolean; scrollToTop(): void };
 
 type Props = {
   ref: Ref<FavsListHandle>;
-  products: CartProduct[];
+  products: FavProduct[];
   loading: boolean;
   error?: string;
   refreshList: () => Promise<void>;

@@ -1,4 +1,4 @@
-import type { CartProduct } from '@/api/records/cart';
+import type { FavProduct } from '@/api/records/cart';
 import {
   type FilterChoice,
   type FilterSection,
@@ -17,13 +17,13 @@ export const FILTER_SECTIONS: FilterSection[] = [
 ];
 
 /** A favourite counts as available while any of its sizes is. */
-export const filterFacts = (product: CartProduct) => ({
+export const filterFacts = (product: FavProduct) => ({
   product,
   is_sale: Boolean(product.is_sale),
   is_available: Boolean(
-    (product.is_available && product.stock > 0) || product.sizes?.some(({ stock }) => Number(stock) > 0),
+    (product.is_available && product.stock > 0) || product.sizes?.some(({ stock = 0 }) => stock > 0),
   ),
 });
 
-export const filterFavourites = (products: readonly CartProduct[], filters: FilterChoice) =>
+export const filterFavourites = (products: readonly FavProduct[], filters: FilterChoice) =>
   filterData(products.map(filterFacts), filters).map(({ product }) => product);

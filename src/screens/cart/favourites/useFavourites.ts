@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { CartProduct } from '@/api/records/cart';
+import type { FavProduct } from '@/api/records/cart';
 import { refresh_config } from '@/config/refresh';
 import { idsKey, showPsr, useLoadTickets } from '@/screens/cart/listSync';
 import { usePoll } from '@/screens/cart/usePoll';
@@ -11,7 +11,7 @@ import type { AppThunk } from '@/store/thunk';
 import { throws } from '@/utils/callbacks';
 import { useOnChange } from '@/utils/hooks';
 
-type Lists = { products: CartProduct[]; psr_products: CartProduct[] };
+type Lists = { products: FavProduct[]; psr_products: FavProduct[] };
 
 const selectIdsKey = ({ favs, psr }: RootState) => idsKey([...favs.items, ...psr.favs.items]);
 

@@ -27,7 +27,9 @@ export const saveEan =
   async (dispatch) => {
     const product = await dispatch(findProduct(ean));
     if (product)
-      dispatch(searchActions.addItem(product.title, GROUP, { ean, towar_id: product.towar_id, ...UNIQUE }));
+      dispatch(
+        searchActions.addItem(product.title ?? ean, GROUP, { ean, towar_id: product.towar_id, ...UNIQUE }),
+      );
   };
 
 /** Titles change with the language, among other things. */

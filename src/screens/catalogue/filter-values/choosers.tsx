@@ -1,5 +1,6 @@
 import { xor } from 'es-toolkit';
 import { useState } from 'react';
+import { HIGHEST_PRICE } from '@/api/answers/catalogue';
 import type { ListFilterKey, PriceBounds } from '@/api/records/filterValues';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { FilterCardDesigner } from '@/components/designers/FilterCardDesigner';
@@ -21,16 +22,14 @@ type Props<Selected> = Omit<ScreenProps<'filters_select'>, 'selected'> & {
   handOver: HandOver;
 };
 
-/** Stands in for a range that has not loaded. */
-const HIGHEST_PRICE = 99_999;
 const WIDE_RANGE = 5000;
 
 const finite = (value?: number) => (Number.isFinite(value) ? value : undefined);
 
 export function PriceChooser({ range, selected, handOver }: Props<PriceBounds>) {
   const currencyId = useAppSelector(selectCurrencyId);
-  const min = finite(range?.price_min) ?? 0;
-  const max = finite(range?.price_max) ?? HIGHEST_PRICE;
+  const min = range?.price_min ?? 0;
+  const max = range?.price_max ?? HIGHEST_PRICE;
   const [bounds, setBounds] = useState([finite(selected.from) ?? min, finite(selected.to) ?? max]);
   const [timesCleared, setTimesCleared] = useState(0);
   const isWhole = ([from, to]: number[]) => from === min && to === max;

@@ -210,7 +210,7 @@ export class FiltersModel {
 
     try {
       const count = await this.store.dispatch(prodsActions.getProductsCount(query, true));
-      if (request === this.newestCount) this.set({ count: Number(count) });
+      if (request === this.newestCount) this.set({ count });
     } catch (failure) {
       if (request === this.newestCount) throw failure;
     }

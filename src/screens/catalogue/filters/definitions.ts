@@ -6,6 +6,7 @@ import type {
   FilterValue,
   ValueLists,
 } from '@/api/records/filterValues';
+import { textOf } from '@/utils/conversions';
 import type { Id } from '@/utils/ids';
 import { type AnyRecord, isObject } from '@/utils/typeTests';
 
@@ -64,7 +65,7 @@ export function loadedValues(key: FilterKey, answer: AnyRecord): FilterDefinitio
     range: {
       price_min: Number(answer.price_min),
       price_max: Number(answer.price_max),
-      currency_id: String(answer.currency_id),
+      currency_id: textOf(answer.currency_id),
     },
   };
 }

@@ -1,7 +1,7 @@
 import { uniqBy } from 'es-toolkit';
 import { OstrelApiTransformer } from '@/api/answers/OstrelApiTransformer';
 import type { ProductFilters } from '@/api/records/filters';
-import type { ProductListItem } from '@/api/records/product';
+import type { ApiProduct, ProductListItem } from '@/api/records/product';
 import type { MergedFilters } from '@/components/product/query/getMergedFilters';
 import { saleProbeOf } from './listRules';
 
@@ -20,7 +20,7 @@ export type ListState = {
   forceLoading: boolean;
 };
 
-type Page = { products?: unknown[]; count?: number };
+type Page = { products: ApiProduct[]; count?: number };
 
 export type ListSource = {
   /** Loads the designers and the categories where they are missing. Never rejects. */
@@ -153,7 +153,7 @@ export class ProductPager {
   }
 
   private receive({ products, count }: Page, query: MergedFilters) {
-    if (!products || count === undefined) throw LOAD_ERROR;
+    if (count === undefined) throw LOAD_ERROR;
     const records = products.map((product) => OstrelApiTransformer.product(product, 'home'));
     if (records.includes(undefined) && this.reloadListOnFailCount++ < MOST_RELOADS) return this.refreshList();
 

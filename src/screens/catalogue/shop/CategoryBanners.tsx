@@ -59,7 +59,10 @@ export function CategoryBanners({ category, banners, index, onPressDesigners }: 
   function sectionOf(banner: ShopBanner): AccordionSection {
     const { kind, title } = banner;
     const openList = ({ id = title }: AccordionSection) =>
-      NavigationService.productList(bannerQuery(banner, id === title ? category.main_id : id), true);
+      NavigationService.productList(
+        bannerQuery(banner, id === title ? (category.main_id ?? category.id) : id),
+        true,
+      );
     return {
       key: kind,
       id: title,

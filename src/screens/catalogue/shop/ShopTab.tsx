@@ -27,7 +27,7 @@ type Props = {
 function Editorials({ categoryId }: { categoryId: Id }) {
   const dispatch = useAppDispatch();
   const links = useLoad(() => dispatch(prodsActions.getEditorials(categoryId)));
-  if (links.status !== 'loaded' || !Array.isArray(links.value)) return null;
+  if (links.status !== 'loaded' || !links.value) return null;
 
   return links.value
     .filter(({ type }) => type === 'imgLink')

@@ -80,7 +80,9 @@ test.each([
   [{ monday: short, tuesday: [], wednesday: short }, 'Monday: 9:00-14:00\nWednesday: 9:00-14:00'],
   [null, ''],
 ])('only neighbouring days share a line of opening hours (%#)', (customer, text) => {
-  expect(getFormattedOpeningHours({ operating_hours_extended: { customer } })).toBe(text);
+  expect(getFormattedOpeningHours({ operating_hours_extended: { customer: customer ?? undefined } })).toBe(
+    text,
+  );
 });
 
 test("a locker's name cannot change a map address", () => {

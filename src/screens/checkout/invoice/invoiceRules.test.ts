@@ -2,7 +2,7 @@ import { copiedFrom, previouslyUsed } from './invoiceRules';
 
 test.each([
   [{ street: 'Długa', street_number: '5', house_number: '2' }, 'Długa 5/2'],
-  [{ street: 'Długa', street_number: '5', house_number: null }, 'Długa 5'],
+  [{ street: 'Długa', street_number: '5' }, 'Długa 5'],
   [null, ''],
 ])('the address %j is copied as one line', (address, street) => {
   expect(copiedFrom(address)).toMatchObject({ street, company_name: '', nip: '' });

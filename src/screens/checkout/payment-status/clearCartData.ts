@@ -14,7 +14,7 @@ export const clearCartData =
 
     if (Object.keys(order_data.cart).length > 0) {
       const placed = await dispatch(orderActions.getOrder(order.id, noop));
-      const lines = placed?.items?.map(({ towar_id, id }) => ({ towar_id: towar_id ?? id }));
+      const lines = placed?.items?.flatMap(({ id, towar_id = id }) => (towar_id ? { towar_id } : []));
       if (!lines || (await dispatch(cartActions.removeMulti(lines, noop))) === undefined) return false;
     }
     dispatch(cartActions.setGift(null));

@@ -19,7 +19,7 @@ export function useMembership({
 }: ScreenProps<'ostrel_club'>) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const { data: wallet, run, ...status } = useRequest<WireClubWallet>();
+  const { data: wallet, run, ...status } = useRequest<WireClubWallet | undefined>();
 
   async function fetchWallet() {
     if (!isLoggedIn) throw 'user.not_logged_in';

@@ -71,7 +71,7 @@ function OperationContent({ item }: { item: WireClubEvent }) {
 }
 
 export function LatestOperations({ data }: { data: WireClubEvent[] }) {
-  const subcats = orderBy(data, [({ createdAt }) => convertToDate(createdAt).getTime()], ['desc']).map(
+  const subcats = orderBy(data, [({ createdAt = 0 }) => convertToDate(createdAt).getTime()], ['desc']).map(
     (item): AccordionSection => ({
       id: item.id,
       renderHeader: (expanded) => <OperationHeader item={item} expanded={expanded} />,

@@ -8,7 +8,7 @@ test.each<[Partial<WireClubEvent> & { eventType: string }, string, string]>([
   [{ eventType: 'points_spent_on_order', info }, 'Points redeemed - 77', '-50'],
   [{ eventType: 'birthday', info }, 'Birthday gift - 77', '+50'],
   [{ eventType: 'welcome_bonus' }, 'Welcome bonus - 77', '50'],
-  [{ eventType: 'constructor', info, orderId: null }, 'Birthday gift', '+50'],
+  [{ eventType: 'constructor', info, orderId: undefined }, 'Birthday gift', '+50'],
   [{ eventType: 'released_points', walletOperation: { rewardPoints: '0' } }, 'Points activated - 77', ''],
   [{ eventType: 'donation_transferred' }, 'Points donated to foundation - 77', '50'],
   [

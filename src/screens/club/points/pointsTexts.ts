@@ -26,11 +26,11 @@ const KINDS = new Map(
   }),
 );
 
-export const momentText = (date?: string | null) => (date ? getPHPLikeFormattedDate(date, 'Y-m-d H:i') : '');
+export const momentText = (date?: string) => (date ? getPHPLikeFormattedDate(date, 'Y-m-d H:i') : '');
 
 /** What the row of an event shows. The server words and draws the kinds that the app does not know. */
 export function describeEvent({
-  eventType,
+  eventType = '',
   orderId,
   walletOperation,
   info,
@@ -54,7 +54,7 @@ export function describeEvent({
 }
 
 /** The line about points that will expire or are still locked. */
-export function pointsStatus({ rewardPoints, state, endDays }: WireClubOperation, date?: string) {
+export function pointsStatus({ rewardPoints = 0, state = '', endDays }: WireClubOperation, date?: string) {
   const days = Number(endDays) || 0;
   const values = [rewardPoints, momentText(date), days];
   if (['released', 'released_points'].includes(state))

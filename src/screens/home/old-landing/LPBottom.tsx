@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { LandingButton } from '@/api/wire/page';
+import type { LandingButton } from '@/api/wire/info';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { NavigationService } from '@/navigation/NavigationService';
 import { css } from '@/styles/css';
@@ -38,7 +38,7 @@ function LPButton({ button, width }: { button: LandingButton; width?: number }) 
 /** The rows of buttons. On a colour they keep further from the edges. */
 export function LPBottom({ buttons, bgColor }: { buttons: LandingButton[]; bgColor?: string }) {
   const { btns, btn, btn2, btn3 } = bgColor ? bottom : bottom.not_bg;
-  const rows = buttonRows(Array.isArray(buttons) ? buttons.filter(Boolean) : []);
+  const rows = buttonRows(buttons);
   return (
     <View style={[bottom.wrapper, { backgroundColor: bgColor, gap: em(1), paddingVertical: em(1.5) }]}>
       {Array.from(rows.entries(), ([rowNumber, row]) => (

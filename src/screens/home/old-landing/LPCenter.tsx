@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import type { WireOldLandingPage } from '@/api/wire/page';
+import type { WireOldLandingPage } from '@/api/wire/info';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { css } from '@/styles/css';
 import { sizedText, vfs } from '@/styles/fonts';
@@ -19,7 +19,7 @@ export function LPCenter({
   return (
     <View style={css.lp.second_half}>
       <View style={[css.flex1, css.view_pad, css.lp.center.wrapper, { backgroundColor: bg }]}>
-        {Array.from((Array.isArray(lines) ? lines.filter(Boolean) : []).entries(), ([position, line]) => (
+        {Array.from(lines?.entries() ?? [], ([position, line]) => (
           <OstrelTextTranslated
             key={position}
             bold={Boolean(line.bold)}

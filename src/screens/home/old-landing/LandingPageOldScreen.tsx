@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { WireOldLandingPage } from '@/api/wire/page';
+import type { WireOldLandingPage } from '@/api/wire/info';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { pictureSource } from '@/components/home/media';
 import { useScreenOptions } from '@/navigation/hooks';
@@ -20,7 +20,7 @@ import { ScreenView } from '@/ui/screen/ScreenView';
 import { LPBottom } from './LPBottom';
 import { LPCenter } from './LPCenter';
 
-function LPTop({ src }: { src: string }) {
+function LPTop({ src }: { src?: string }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={css.lp.top.wrapper}>
@@ -54,7 +54,7 @@ function OldLandingPage({ slug, retry }: { slug: string; retry: () => void }) {
     <ScreenView full>
       <LPTop src={page.img} />
       <LPCenter {...page.text} bg={bg}>
-        <LPBottom buttons={page.buttons} bgColor={page.buttonsHaveBg ? bg : undefined} />
+        <LPBottom buttons={page.buttons ?? []} bgColor={page.buttonsHaveBg ? bg : undefined} />
       </LPCenter>
     </ScreenView>
   );

@@ -7,7 +7,7 @@ test.each([
   ],
   [[3, 1], [2]],
   [
-    ['2', 1, 0, 'wide', -1],
+    [2, 1, 0, undefined, -1],
     [2, 1, 1, 1],
   ],
 ])('the sizes %j give rows of %j', (sizes, lengths) => {

@@ -1,7 +1,7 @@
 import { clamp } from 'es-toolkit';
-import type { LandingButton } from '@/api/wire/page';
+import type { LandingButton } from '@/api/wire/info';
 
-export const sizeOf = ({ size }: LandingButton) => clamp(Math.floor(Number(size)) || 1, 1, 3);
+export const sizeOf = ({ size = 1 }: LandingButton) => clamp(Math.floor(size), 1, 3);
 
 /** A row holds as many buttons as the size of its first one says. */
 export function buttonRows(buttons: LandingButton[]): LandingButton[][] {

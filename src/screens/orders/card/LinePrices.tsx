@@ -4,11 +4,10 @@ import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { getFormattedPrice } from '@/i18n/prices';
 import { centeredRow } from '@/styles/fragments';
 import { em } from '@/styles/units';
-import { isNumeric } from '@/utils/typeTests';
 
 type Props = {
   count?: Numeric;
-  price: Numeric;
+  price?: Numeric;
   oldPrice?: Numeric;
   total?: Numeric;
   currency?: string;
@@ -17,7 +16,7 @@ type Props = {
 
 /** Pieces and unit price, and at the right what they come to. */
 export function LinePrices({ count = 0, price, oldPrice, total, currency, grey }: Props) {
-  const money = (amount: Numeric) => getFormattedPrice(amount, currency);
+  const money = (amount?: Numeric) => (amount === undefined ? '' : getFormattedPrice(amount, currency));
   const wasRepriced = oldPrice && Number(oldPrice) !== Number(price);
 
   return (
@@ -36,7 +35,7 @@ export function LinePrices({ count = 0, price, oldPrice, total, currency, grey }
         <OstrelTextTranslated p4 grey={grey}>{`${count} x ${money(price)}`}</OstrelTextTranslated>
       )}
       <OstrelTextTranslated p3 book right style={styles.total}>
-        {isNumeric(total) ? money(Number(total)) : ' '}
+        {money(total) || ' '}
       </OstrelTextTranslated>
     </View>
   );

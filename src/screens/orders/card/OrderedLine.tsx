@@ -4,7 +4,7 @@ import { constants } from '@/config/constants';
 import { type Id, sameId } from '@/utils/ids';
 import { LinePrices } from './LinePrices';
 
-type Props = { line: OrderItemRecord; currency: string; giftBoxTowarId?: Id };
+type Props = { line: OrderItemRecord; currency?: string; giftBoxTowarId?: Id };
 
 export function OrderedLine({
   line,

@@ -29,7 +29,7 @@ export function OrderReturnDetails({ order }: { order: OrderRecord }) {
       <View style={row}>
         <OrderDetail
           label="order.return.details.date"
-          value={getFormattedDate(order.date)}
+          value={order.date && getFormattedDate(order.date)}
           style={css.flex1}
         />
         <OrderDetail label="order.return.details.amount" value={amount} textProps={BOLD} style={css.flex1} />

@@ -62,8 +62,10 @@ export function OrderReturnFooter({
   reasons,
   onChange,
 }: ReturnLineProps) {
+  const { count: pieces = 1 } = line;
+
   function changeCount() {
-    const options = range(1, line.count + 1).map((id) => ({ id, name: String(id) }));
+    const options = range(1, pieces + 1).map((id) => ({ id, name: String(id) }));
     openNativeSelector(
       { id: count ?? 0 },
       options,
@@ -93,7 +95,7 @@ export function OrderReturnFooter({
 
   return (
     <View>
-      {line.count > 1 && (
+      {pieces > 1 && (
         <ChoiceRow
           chosen={count ? _('order.return.item_count', [count]) : undefined}
           prompt={_('order.return.choose_qty')}

@@ -49,7 +49,7 @@ function ReturnFormView({ order, reasons, onSend }: FormProps) {
           key={line.towar_id}
           line={{ ...line, currency: line.currency ?? order.currency }}
           selected={form.selected.includes(String(line.towar_id))}
-          choice={form.choices[line.towar_id]}
+          choice={form.choices[String(line.towar_id)]}
           reasons={reasons}
           onChange={change}
         />

@@ -40,7 +40,7 @@ export function changeForm(form: ReturnForm, change: ReturnFormChange): ReturnFo
         selected: selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id],
       };
     case 'changeCount':
-      return choose({ count: clamp(change.count, 1, change.line.count) });
+      return choose({ count: clamp(change.count, 1, change.line.count ?? 1) });
     case 'setReason':
       return choose({ reason: change.reason, comment: undefined });
     case 'setComment':
@@ -52,7 +52,7 @@ function returnItem(
   line: OrderItemRecord,
   { count = 0, reason, comment: typed }: LineChoice = {},
 ): ReturnItem {
-  const return_qty = line.count > 1 ? count : 1;
+  const return_qty = Number(line.count) > 1 ? count : 1;
   const comment = typed?.trim();
   return {
     ...line,
@@ -61,7 +61,7 @@ function returnItem(
     return_reason_id: reason?.id,
     return_comment: comment || reason?.title,
     selected_reason: reason && { ...reason, towar_id: line.towar_id, comment },
-    sum_price: return_qty === line.count ? line.sum_price : multiplyMoney(Number(line.price), return_qty),
+    sum_price: return_qty === line.count ? line.sum_price : multiplyMoney(line.price, return_qty),
   };
 }
 

@@ -14,4 +14,4 @@ export function instructions({ delivery_method_id }: OrderRecord, done: boolean,
 }
 
 export const getOrderAmount = ({ amount, summary, items = [] }: OrderRecord) =>
-  amount || summary || addMoney(...items.map(({ price, count }) => multiplyMoney(Number(price) || 0, count)));
+  amount || summary || addMoney(...items.map(({ price, count = 0 }) => multiplyMoney(price, count)));

@@ -13,7 +13,7 @@ import { ReturnCodeBlock } from './ReturnCodeBlock';
 
 const look = css.order.details.returned;
 
-function ReturnedLine({ line, currency }: { line: OrderItemRecord; currency: string }) {
+function ReturnedLine({ line, currency }: { line: OrderItemRecord; currency?: string }) {
   return (
     <OrderItem
       exists
@@ -46,9 +46,9 @@ export function OrderDetailsReturned({ order }: { order: OrderRecord }) {
   const { return_code: code, return_code_expiration_date: expiringDate } = order;
   const lines = order.items?.filter(({ is_return }) => is_return) ?? [];
   const [first] = lines;
-  const refund = addMoney(...lines.map(({ return_sum_price }) => Number(return_sum_price) || 0));
+  const refund = addMoney(...lines.map(({ return_sum_price }) => return_sum_price));
   const codeBlock = code && expiringDate && (
-    <ReturnCodeBlock code={String(code)} expiringDate={expiringDate} address={order.address} />
+    <ReturnCodeBlock code={code} expiringDate={expiringDate} address={order.address} />
   );
   useDebugName('returned', order);
   if (!first && !codeBlock) return null;

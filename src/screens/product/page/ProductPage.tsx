@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { useIsScreenShown } from '@/navigation/hooks';
 import type { ProductReference } from '@/navigation/params/product';
 import { ScrollView } from '@/platform/scrollView/ScrollView';

@@ -1,4 +1,4 @@
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { constants } from '@/config/constants';
 import type { ProductReference } from '@/navigation/params/product';
 import { prodsActions } from '@/store/prods/actions';

@@ -2,7 +2,7 @@ import { variantIdOf } from './fetchProduct';
 import { offerOf, promoLabels } from './productRules';
 import { shareLink } from './shareProduct';
 
-const soldOut = [{ id: 1, name: 'S', stock: '0' }];
+const soldOut = [{ id: 1, name: 'S', stock: 0 }];
 const cart = { kind: 'cart', title: 'actions.add_to_cart', disabled: false, quickPay: false };
 
 test.each([

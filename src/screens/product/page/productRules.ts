@@ -1,5 +1,7 @@
 import { sumBy } from 'es-toolkit';
-import type { FullProduct, SizeVariant } from '@/api/records/product';
+import { promoLinesOf } from '@/api/answers/productParts';
+import type { SizeVariant } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import type { WireLabel } from '@/api/wire/product';
 import { type Id, sameId } from '@/utils/ids';
 
@@ -13,11 +15,11 @@ export function withCurrentSize(product: FullProduct, sizeId?: Id): FullProduct 
 }
 
 export const isSoldout = ({ sizes }: Pick<FullProduct, 'sizes'>) =>
-  sizes !== undefined && sumBy(sizes, ({ stock }) => Number(stock) || 0) === 0;
+  sizes !== undefined && sumBy(sizes, ({ stock }) => stock ?? 0) === 0;
 
-export function sizeStatus({ stock }: SizeVariant) {
-  if (Number(stock) === 1) return 'product.label.last_item';
-  return Number(stock) > 0 ? 'product.labels.available' : 'product.labels.not_available';
+export function sizeStatus({ stock = 0 }: SizeVariant) {
+  if (stock === 1) return 'product.label.last_item';
+  return stock > 0 ? 'product.labels.available' : 'product.labels.not_available';
 }
 
 export const otherColors = ({ color, colors = [] }: Pick<FullProduct, 'color' | 'colors'>) =>
@@ -53,11 +55,5 @@ export type PromoLabel = Exclude<WireLabel, string> & { code?: string };
 export function promoLabels(product: Pick<FullProduct, 'promo_code' | 'promo_description'>): PromoLabel[] {
   const { promo_code, promo_description: given } = product;
   if (promo_code?.text && promo_code.code) return [{ text: promo_code.text, code: promo_code.code }];
-  if (!given) return [];
-  const isSingle = (labels: typeof given): labels is WireLabel =>
-    typeof labels === 'string' || ('text' in labels && typeof labels.text === 'string');
-  const labels: WireLabel[] = isSingle(given) ? [given] : Object.values(given);
-  return labels
-    .map((label) => (typeof label === 'string' ? { text: label } : label))
-    .filter((label) => label?.text);
+  return promoLinesOf(given);
 }

@@ -1,4 +1,4 @@
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { config } from '@/config/config';
 import { _ } from '@/i18n/translate';
 import { analytics } from '@/platform/analytics/analytics';
@@ -22,7 +22,7 @@ export function shareLink({ product_id, slug, isLV, is_psr }: Linked, countryId:
 
 export async function shareProduct(product: FullProduct, countryId: string | null) {
   try {
-    const title = _('product.share.message', [product.designer.name, product.title]);
+    const title = _('product.share.message', [product.designer?.name, product.title]);
     const { shared, activityType = '' } = await share(
       { title, message: shareLink(product, countryId) },
       { dialogTitle: title, subject: title },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import type { ProductReference } from '@/navigation/params/product';
 import { exponeaEvents } from '@/push/marketing/exponeaEvents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

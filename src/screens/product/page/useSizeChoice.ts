@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { openOstrelSizeAndColorSelector } from '@/components/modals/productSelectors';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';

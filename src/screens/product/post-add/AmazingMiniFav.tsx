@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import type { SelectorComponentProps } from '@/components/modals/customSelector';
 import { CartItem } from '@/components/order/cart-row/CartItem';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { TextBadge } from '@/components/brand/badges/TextBadge';
 import { OstrelBackgroundSelector } from '@/components/brand/buttons/OstrelBackgroundSelector';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { openCustomOstrelSelector } from '@/components/modals/customSelector';
 import type { ModalRef } from '@/components/modals/host/types';
 import {

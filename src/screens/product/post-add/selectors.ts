@@ -3,7 +3,7 @@ import { constants } from '@/config/constants';
 import type { RootState } from '@/store/rootReducer';
 
 export const selectCartCount = ({ cart, psr }: RootState) =>
-  sumBy([...cart.items, ...psr.cart.items], ({ count }) => Number(count) || 0);
+  sumBy([...cart.items, ...psr.cart.items], ({ count }) => count);
 
 export const selectFavsCount = ({ favs, psr }: RootState) => favs.items.length + psr.favs.items.length;
 

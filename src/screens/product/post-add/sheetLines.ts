@@ -1,6 +1,6 @@
 import { prepareExtraProps } from '@/api/answers/productParts';
 import type { CartLine, CartProduct } from '@/api/records/cart';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { palette } from '@/styles/palette';
 import { sameId } from '@/utils/ids';
 import { addMoney, multiplyMoney } from '@/utils/money';
@@ -9,18 +9,14 @@ import { addMoney, multiplyMoney } from '@/utils/money';
 export const asCartProduct = (prod: FullProduct): CartProduct => ({
   ...prod,
   id: prod.product_id,
-  stock: Number(prod.size?.stock ?? prod.stock) || 0,
+  stock: prod.size?.stock ?? prod.stock ?? 0,
 });
 
 /** Draws as an empty row with the line's count. */
-const bareRecord = ({ towar_id, count }: CartLine, currency: string): CartProduct =>
+const bareRecord = ({ towar_id, count }: CartLine, currency?: string): CartProduct =>
   prepareExtraProps({
     id: towar_id,
     towar_id,
-    title: '',
-    designer: { id: 0, name: '' },
-    price: Number.NaN,
-    old_price: Number.NaN,
     currency,
     stock: count,
     gallery_bg: palette.img_bg,
@@ -40,4 +36,4 @@ export function recordOfLine(line: CartLine, products: readonly CartProduct[], p
 }
 
 export const getCartSummary = (lines: readonly CartLine[], products: readonly CartProduct[]) =>
-  addMoney(...lines.map((line) => multiplyMoney(productOfLine(line, products)?.price || 0, line.count)));
+  addMoney(...lines.map((line) => multiplyMoney(productOfLine(line, products)?.price, line.count)));

@@ -25,7 +25,7 @@ export function SizeGuideScreen({ prod, sizes }: ScreenProps<'size_guide'>) {
             </OstrelText>
             <SizeTable
               data={sizes.table}
-              order={Array.isArray(sizes.order) ? sizes.order : undefined}
+              order={sizes.order}
               sizeName={prod?.size_name}
               cat={prod?.main_category_id || prod?.main_cat_id}
             />

@@ -21,7 +21,6 @@ import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { asArray } from '@/utils/conversions';
 import type { Id } from '@/utils/ids';
 import { useItemDetails } from './useItemDetails';
 import { ValueRowView } from './ValueRowView';
@@ -95,7 +94,7 @@ function Details({ id, product: known, showBottomNotification }: Props & { id: I
         )}
         <View style={styles.card}>
           <OstrelItemHeader id={id} subtitle={product.status || '-'} date={product.date} />
-          <ImageViewer withZoom images={asArray(product.images ?? []).map((uri) => ({ uri }))} />
+          <ImageViewer withZoom images={product.images.map((uri) => ({ uri }))} />
           {valueRows(product).map((row) => (
             <ValueRowView key={row.key} row={row} onEdit={editPrice} />
           ))}

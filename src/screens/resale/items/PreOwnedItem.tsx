@@ -34,7 +34,7 @@ function Amount({ label, amount = 0, currency, right }: AmountProps) {
         </OstrelText>
       )}
       <OstrelTextTranslated p2 book left={!right} right={right}>
-        {getFormattedPrice(Number(amount), currency)}
+        {getFormattedPrice(amount, currency)}
       </OstrelTextTranslated>
     </View>
   );
@@ -42,7 +42,7 @@ function Amount({ label, amount = 0, currency, right }: AmountProps) {
 
 export function PreOwnedItem({ data }: { data: PSRItem }) {
   const { price, price_to_return: payout, currency } = data;
-  const [uri] = [data.img].flat();
+  const uri = data.img;
 
   return (
     <View style={row}>

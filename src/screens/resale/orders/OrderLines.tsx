@@ -13,8 +13,7 @@ import { spreadRow } from '@/styles/fragments';
 import { multiplyMoney } from '@/utils/money';
 
 function Line({ line }: { line: WireResaleOrderLine }) {
-  const { title, img, count, currency } = line;
-  const price = Number(line.price);
+  const { title, img, count = 1, price, currency } = line;
   const prod = {
     title,
     img,
@@ -45,7 +44,7 @@ function Line({ line }: { line: WireResaleOrderLine }) {
   );
 }
 
-export function OrderLines({ order: { orderId, items } }: { order: WireResaleOrder }) {
+export function OrderLines({ order: { orderId, items = [] } }: { order: WireResaleOrder }) {
   return (
     <View style={cardBody}>
       <OstrelText p2 book left>

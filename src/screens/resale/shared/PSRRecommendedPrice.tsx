@@ -42,7 +42,7 @@ export function PSRRecommendedPrice({ item, style, onSuccess, onError }: Props) 
           <OstrelTooltipButton content="psr.recommended_price.tooltip" />
         </View>
         <OstrelTextTranslated h3>
-          {getFormattedPrice(Number(item.recommended_price?.amount), item.currency)}
+          {getFormattedPrice(item.recommended_price?.amount, item.currency)}
         </OstrelTextTranslated>
       </View>
       <OstrelText p3 left>

@@ -1,5 +1,4 @@
 import { useLayoutEffect } from 'react';
-import type { SWCIndex } from '@/api/wire/streetwear';
 import { _ } from '@/i18n/translate';
 import { useIsScreenShown } from '@/navigation/hooks';
 import type { ScreenProps } from '@/navigation/params/routeParams';
@@ -11,17 +10,12 @@ import { useClubPage } from '@/screens/streetwear/shared/useClubPage';
 import { SWClubDesigners } from '@/screens/streetwear/widgets/SWClubDesigners';
 import { SWClubSlider } from '@/screens/streetwear/widgets/SWClubSlider';
 import { streetwearActions } from '@/store/streetwear/actions';
-import type { AppThunk } from '@/store/thunk';
 import { css } from '@/styles/css';
 import { useSnapping } from './useSnapping';
 
 const developerAids = { testGetAll: async () => (await import('./demoData')).SWCDemoData() };
 
-const loadIndex: AppThunk<SWCIndex> = async (dispatch) => {
-  const index = await dispatch(streetwearActions.getHome(true));
-  if (!Array.isArray(index.slider) || !Array.isArray(index.designers)) throw new TypeError('Not two lists');
-  return index;
-};
+const loadIndex = streetwearActions.getHome(true);
 
 function updateNativeHeader(componentId: string, visible: boolean, drawBehind: boolean) {
   updateTopBar(componentId, {

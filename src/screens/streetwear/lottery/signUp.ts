@@ -41,7 +41,7 @@ export const signUp =
       });
       return;
     }
-    if (!Array.isArray(data.sizes)) return void toast('infos.action_failed');
+    if (!data.sizes) return void toast('infos.action_failed');
 
     const sizes = data.sizes.map((size) =>
       typeof size === 'object' ? size : { id: size, name: String(size) },

@@ -10,7 +10,7 @@ import type { ClubPage } from './useClubPage';
 type Props<Data> = {
   page: ClubPage<Data>;
   /** What the screen is about. While it is empty the placeholder stays. */
-  listOf: (data: Data) => unknown;
+  listOf: (data: Data) => readonly unknown[] | undefined;
   children: (data: Data) => ReactNode;
   /** Stands below the content, and below the placeholder too. */
   footer?: ReactNode;
@@ -19,10 +19,8 @@ type Props<Data> = {
 /** The frame of every screen of the club: the error view, the placeholder, or the content. */
 export function ClubScreen<Data>({ page: { data, failed, retry }, listOf, children, footer }: Props<Data>) {
   function content() {
-    const list = (data && listOf(data)) ?? [];
-    if (failed || !Array.isArray(list))
-      return <WholeScreenError error={API_ERRORS.serverError} onPressRetry={retry} />;
-    return data && list.length > 0 ? children(data) : <OstrelPlaceHolder fromTemplate="streetwear" />;
+    if (failed) return <WholeScreenError error={API_ERRORS.serverError} onPressRetry={retry} />;
+    return data && listOf(data)?.length ? children(data) : <OstrelPlaceHolder fromTemplate="streetwear" />;
   }
   return (
     <ScreenView full>

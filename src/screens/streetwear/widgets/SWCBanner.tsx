@@ -37,7 +37,7 @@ export function SWCBanner(props: SWCBannerData & { focused: boolean }) {
           <OstrelButton
             translated
             title={buttonTitle}
-            onPress={() => NavigationService.openDeepLink(action)}
+            onPress={() => action && NavigationService.openDeepLink(action)}
           />
         ) : null}
       </View>

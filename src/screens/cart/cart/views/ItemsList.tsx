@@ -12,7 +12,7 @@ import { includesId } from '@/utils/ids';
 
 const look = css.cartV2.scene.item;
 
-function Tick({ label, checked, onPress }: { label: string; checked: boolean; onPress: () => void }) {
+function Tick({ label, checked, onPress }: { label?: string; checked: boolean; onPress: () => void }) {
   return (
     <TouchableNice
       role="checkbox"

@@ -22,7 +22,7 @@ const NO_PLACE = {
   house_number: '',
   zip_code: '',
   city: '',
-  us_state_id: null,
+  us_state_id: undefined,
 };
 
 /** A gift to the payer's own address can go only where gifts are wrapped. */
@@ -76,7 +76,7 @@ export function GuestAddressForm({ order, checkout, ref }: SectionProps & { ref:
 
   function handleChange(name: string, value: unknown, previous: unknown) {
     if (name === 'country_id' && value !== previous)
-      checkout.saveGuestAddress({ ...typedAddress(), us_state_id: null });
+      checkout.saveGuestAddress({ ...typedAddress(), us_state_id: undefined });
     if (name === 'us_state_id') saveIfValid();
     if (name.startsWith('phone') && !form.current?.isFocused()) form.current?.isValid();
     reportValidity();

@@ -17,7 +17,7 @@ export function PromoCodes({ order, checkout }: SectionProps) {
   return (
     <View style={cardStyles.divided}>
       <CardHeading title="order.labels.your_discounts" tooltip="order.tooltips.your_discounts" />
-      {codes.map(({ code, name, discount }) => (
+      {codes.map(({ code, name = code, discount }) => (
         <ChoiceRow
           key={code}
           title={name}

@@ -47,7 +47,7 @@ export class Order {
   getCountryId = () => this.getCurrentAddress().country_id || this.inputs.countryId || undefined;
   getCountry = () => this.inputs.countries.find(({ country_id }) => country_id === this.getCountryId());
   getCurrencyId = () => this.getCountry()?.currency_id ?? this.inputs.currencyId;
-  isDeliveryToEu = () => Boolean(Number(this.getCountry()?.is_eu));
+  isDeliveryToEu = () => Boolean(this.getCountry()?.is_eu);
   isCountryWith = (feature: 'FV' | 'PSR' | 'GIFT', countryId = this.getCountryId()) =>
     constants.COUNTRIES_WITH[feature].includes(countryId ?? '');
 
@@ -93,7 +93,7 @@ export class Order {
     this.state.payment_method_id === COD ? (type?.price_cod ?? type?.price) : type?.price;
 
   isLockerDelivery = () => sameId(this.getCurrentDelivery()?.id, constants.DELIVERY_METHODS.INPOST);
-  isPickUp = () => Boolean(Number(this.getCurrentDelivery()?.is_personal));
+  isPickUp = () => Boolean(this.getCurrentDelivery()?.is_personal);
 
   getCurrentShop() {
     const { shops } = this.inputs;
@@ -118,7 +118,7 @@ export class Order {
     calculateSummary(this.state.order_cart, this.state.order_cart_counts);
 
   needsDuties = () =>
-    Boolean(Number(this.state.quote?.answer.show_calculate_duties_button)) && !this.state.duties_calculated;
+    Boolean(this.state.quote?.answer.show_calculate_duties_button) && !this.state.duties_calculated;
 
   /** The amounts as the shopper sees them. */
   getOrderInfo() {
@@ -164,7 +164,7 @@ export class Order {
   /** The new-customer code. */
   getPromocode10Perc() {
     const [first] = this.inputs.promoCodes;
-    return first && /\s10%\s/.test(first.name) && Number(first.discount) === 10 ? first : undefined;
+    return first && /\s10%\s/.test(first.name ?? '') && Number(first.discount) === 10 ? first : undefined;
   }
 
   getCurrentPromocode(): AppliedCode | undefined {

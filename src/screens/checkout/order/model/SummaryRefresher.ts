@@ -78,7 +78,7 @@ export class SummaryRefresher {
     // The answer also prices the gift wrap card, but only an order with a gift depends on it.
     const action = cartActions.getGiftInfo(request.country_id ?? '', Boolean(request.gift));
     const info = await this.session.dispatch(action);
-    return Number(info?.is_available) ? request : { ...request, gift: undefined };
+    return info?.is_available ? request : { ...request, gift: undefined };
   }
 
   private async complete(

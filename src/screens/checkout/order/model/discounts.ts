@@ -25,8 +25,12 @@ export function createDiscounts(session: OrderSession, summary: SummaryRefresher
     let failure: unknown = 'order.error.promocode_is_invalid';
     try {
       const query = { code: typed.trim(), country_id: session.order.getCountryId() };
-      const { is_valid, code, discount } = await session.dispatch(orderActions.checkPromoCode(query, true));
-      if (Number(is_valid))
+      const {
+        is_valid,
+        code = query.code,
+        discount,
+      } = await session.dispatch(orderActions.checkPromoCode(query, true));
+      if (is_valid)
         return summary.updateOrderSummary({
           promocode: code,
           user_promocode: { code, discount },

@@ -18,7 +18,7 @@ export function createGiftCardPayment(session: OrderSession) {
       const number = typedNumber.trim();
       if (cards().some((card) => card.number === number)) return 'order.gift_card.already_used';
       const answer = await session.dispatch(wkuActions.checkPrepaidCard({ number, pin }, noop));
-      if (!Number(answer?.is_ok)) {
+      if (!answer?.is_ok) {
         if (answer?.message) remember(null);
         return answer?.message || 'alerts.general_error';
       }

@@ -28,8 +28,7 @@ async function restoreOwnCode(session: OrderSession) {
   if (!code) return;
   const country_id = session.order.getCountryId();
   const answer = await session.dispatch(orderActions.checkPromoCode({ code, country_id }, noop));
-  if (!Number(answer?.is_valid))
-    session.dispatch(preferencesActions.saveOrderPreference('user_promocode', null));
+  if (!answer?.is_valid) session.dispatch(preferencesActions.saveOrderPreference('user_promocode', null));
   else session.change({ user_promocode: { code: answer?.code ?? code, discount: answer?.discount } });
 }
 

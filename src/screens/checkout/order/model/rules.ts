@@ -9,7 +9,7 @@ type Rule = (order: Order, state: OrderState) => Partial<OrderState> | false;
 const defaultAddress: Rule = (order) => {
   if (!order.inputs.isLoggedIn || order.getCurrentAddress().id !== undefined) return false;
   const book = order.getAddressBook();
-  const id = (book.find(({ is_main }) => Number(is_main)) ?? book[0])?.id;
+  const id = (book.find(({ is_main }) => is_main) ?? book[0])?.id;
   return id !== undefined && { address_id: id };
 };
 

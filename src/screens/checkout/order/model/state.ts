@@ -1,6 +1,6 @@
 import type { CartProduct } from '@/api/records/cart';
 import type { DeliveryPoint, InvoiceData } from '@/api/records/delivery';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import type { AddressFields } from '@/api/wire/account';
 import type {
   OrderSummaryRequest,

@@ -44,5 +44,5 @@ test('a tab holds the tips that the tables define, also one without a title', ()
     'Belts',
   ]);
   expect(tabs.flatMap(({ content }) => content)).toHaveLength(2 * 31);
-  expect(tabs[0]?.content[1]).toMatchObject({ type: 'text', title: undefined });
+  expect(tabs[0]?.content?.[1]).toMatchObject({ type: 'text', title: undefined });
 });

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { gallery_sizes } from '@/components/brand/gallery/measures';
 import { ScreenViewScrollImg } from '@/components/brand/header-image/ScrollViewWithHeaderImage';
 import type { ProductReference } from '@/navigation/params/product';

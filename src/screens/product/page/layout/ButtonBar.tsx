@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import type { QuickPayLoader } from '@/components/modals/productSelectorTypes';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import { _ } from '@/i18n/translate';
 import { ScrollView } from '@/platform/scrollView/ScrollView';

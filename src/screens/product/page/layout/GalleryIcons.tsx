@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { HeaderIconCart } from '@/components/brand/badges/HeaderIconWithBadge';
 import { IconHitSlop } from '@/components/product/tile/IconHitSlop';
 import { _ } from '@/i18n/translate';

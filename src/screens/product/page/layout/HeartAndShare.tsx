@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { IconHitSlop } from '@/components/product/tile/IconHitSlop';
 import { selectProductInFavs } from '@/components/product/toggles/membership';
 import { productToggleActions } from '@/components/product/toggles/productToggleActions';

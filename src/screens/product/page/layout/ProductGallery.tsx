@@ -10,7 +10,7 @@ import { GalleryPlaceholder } from './placeholders';
 
 export function ProductGallery({ product }: { product: ProductReference }) {
   const { images, towar_id, isLV, gallery_bg } = product;
-  if (!Array.isArray(images) || images.length === 0) return <GalleryPlaceholder />;
+  if (!images?.length) return <GalleryPlaceholder />;
   return (
     <OstrelGallery
       key={towar_id}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { Accordion } from '@/components/brand/accordion/Accordion';
 import { OstrelContactTiles } from '@/components/brand/contact/OstrelContactTiles';
 import { HomeItem } from '@/components/home/HomeItem';
@@ -20,7 +20,7 @@ const CONTACT_TILES = [
 function Extras({ product }: { product: FullProduct }) {
   return (
     <>
-      {Boolean(product.has_shop_the_look) && <ShopTheLook groupId={product.product_id} />}
+      {product.has_shop_the_look && product.product_id ? <ShopTheLook groupId={product.product_id} /> : null}
       {Array.from(product.extras?.entries() ?? [], ([position, block]) => (
         <HomeItem
           key={position}

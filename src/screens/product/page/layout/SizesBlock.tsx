@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { OstrelClickableItem } from '@/components/brand/lists/OstrelClickableItem';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';

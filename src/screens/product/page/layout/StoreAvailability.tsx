@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { useAppDispatch } from '@/store/hooks';
@@ -20,7 +20,7 @@ export function useStoreAvailability(product: FullProduct) {
     const question = { about: variantId };
     setAsked(question);
     const stores = await dispatch(prodsActions.getAvailabilityInStores(variantId, noop));
-    setAsked((now) => (now === question ? { ...question, stores: [stores ?? []].flat().join('\n') } : now));
+    setAsked((now) => (now === question ? { ...question, stores: stores?.join('\n') ?? '' } : now));
   }
 
   const isAsked = asked?.about === variantId;

@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { TitleAndPrice } from '@/components/product/tile/TitleAndPrice';
 import type { ProductReference } from '@/navigation/params/product';
@@ -48,7 +48,7 @@ export function TitleBlock({ record, product }: { record: ProductReference; prod
     <TitleAndPrice
       full
       lay="single"
-      prod={product ? { ...product, stock: Number(product.stock) } : known}
+      prod={product ?? known}
       footer={
         <View style={{ maxWidth: em(12) }}>
           {product ? <PromoLabels product={product} /> : <OstrelTextTranslated>-</OstrelTextTranslated>}

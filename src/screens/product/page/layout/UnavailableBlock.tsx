@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import { CommonNotification } from '@/components/brand/notices/CommonNotification';
 import { ProductCard } from '@/screens/product/ProductCard';
 import { row } from '@/styles/fragments';

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Pressable } from 'react-native';
-import type { FullProduct } from '@/api/records/product';
+import type { FullProduct } from '@/api/records/productPage';
 import type { AccordionSection } from '@/components/brand/accordion/sections';
 import { Markdown } from '@/components/brand/markup/Markdown';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';

@@ -4,7 +4,7 @@ import { mapValues } from 'es-toolkit';
 import type { Endpoints } from '@/api/endpoints/table';
 import type { Id } from '@/api/wire/common';
 import { type AnyRecord, isRecord } from '@/utils/typeTests';
-import { checkAnswer } from './checkAnswer';
+import { transformAnswer } from './transformAnswer';
 
 const sandbox = setUpSandbox();
 const coat = sampleProduct('coat', 'M');
@@ -71,7 +71,7 @@ const CALLS: [key: keyof Endpoints, params?: object, id?: Id][] = [
 /** Of no wire type: neither a text, a number, a record nor a list of any of them. */
 const ODD = [[[[['odd']]]]];
 
-/** Fields whose readers take them as `unknown`. */
+/** Fields that the app only passes on. */
 const UNREAD = /\.(buttonProps|titleProps|additional_data|action1|extras)\b|\.label_\w+$/;
 
 function placesIn(value: unknown, place = ''): string[] {
@@ -89,16 +89,8 @@ function spoilt(value: unknown, target: string, place = ''): unknown {
     : value;
 }
 
-function letsThrough(check: () => AnyRecord) {
-  try {
-    return JSON.stringify(check()).includes('"odd"');
-  } catch {
-    return false;
-  }
-}
-
 test.each(CALLS.map(([key, params, id]) => ({ key, params, id })))(
-  '$key loses nothing of a sound answer, and lets no odd field through',
+  '$key lets no odd field through',
   async ({ key, params, id }) => {
     await sandbox.seed('country', 'PL');
     await sandbox.seed('loggedIn', 'member');
@@ -106,36 +98,33 @@ test.each(CALLS.map(([key, params, id]) => ({ key, params, id })))(
     await sandbox.seed('inFavourites', coat.variantId);
     const answer: unknown = await sandbox.call(key, params, { id });
     const [name, method = ''] = key.split(':');
-    const check = (given: unknown) =>
-      checkAnswer([name, id].filter(Boolean).join('/'), method, given as AnyRecord);
+    const read = (given: unknown) =>
+      transformAnswer(`${[name, id].filter(Boolean).join('/')}_${method}`, given);
+    const letsThrough = (place: string) => JSON.stringify(read(spoilt(answer, place))).includes('"odd"');
 
-    expect(check(answer)).toEqual(answer);
+    expect(read(answer).ok).toBe(true);
     const places = [...new Set(placesIn(answer))].filter((place) => place && !UNREAD.test(place));
-    expect(places.filter((place) => letsThrough(() => check(spoilt(answer, place))))).toEqual([]);
+    expect(places.filter(letsThrough)).toEqual([]);
   },
 );
 
-test('what does not fit is replaced, left out, or skipped with its record', () => {
-  const delivery_types = [
-    { id: 1, name: null, price: '14.99', time: {}, is_personal: '0' },
-    { id: 2, name: 'Not to be taken for free', price: 'odd' },
-    null,
-  ];
-  expect(checkAnswer('deliveryType', 'get', { delivery_types })).toStrictEqual({
-    delivery_types: [{ id: 1, name: '', price: '14.99', is_personal: false }],
-  });
-});
-
-test.each<[string, string, string, AnyRecord]>([
-  ['a cart of unreadable lines', 'cart', 'get', { items: [7], tm: 1 }],
+test.each<[string, string, AnyRecord]>([
+  ['a cart of unreadable lines', 'cart_get', { items: [7], tm: 1 }],
+  ['a cart of unreadable products', 'cart_get', { items: [{ id: 1 }], products: 'odd', tm: 1 }],
+  ['an address book that is no list', 'userAddress_get', { addresses: 'odd' }],
+  ['a summary without a total', 'orderSummary_post', { order_summary: { currency: 'PLN' } }],
   [
     'an order without an amount to pay',
-    'order',
-    'post',
+    'order_post',
     { order: { id: 1, currency: 'PLN', total_with_prepaid: null } },
   ],
-  ['a verdict that is no flag', 'orderStatus/1', 'get', { is_paid: 'odd' }],
-  ['a latest order without an id', 'lastMobileOrder', 'get', { order: {} }],
-])('%s is refused', (_, path, method, answer) => {
-  expect(() => checkAnswer(path, method, answer)).toThrow('unreadable');
+  ['a verdict that is no flag', 'orderStatus/1_get', { is_paid: 'odd' }],
+  ['a latest order that is no record', 'lastMobileOrder_get', { order: 'odd' }],
+])('%s is refused', (_, key, answer) => expect(transformAnswer(key, answer).ok).toBe(false));
+
+test('a delivery without a readable price is not offered, and costs no other', () => {
+  const delivery_types = [{ id: 1, price: '14.99' }, { id: 2, price: 'odd' }, null];
+  expect(transformAnswer('deliveryType_get', { delivery_types }).answer.delivery_types).toMatchObject([
+    { id: 1 },
+  ]);
 });

@@ -1,0 +1,66 @@
+import { mapValues, omit, omitBy } from 'es-toolkit';
+import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import { deviceState } from './device';
+
+export const answerStyle = deviceState(() => ({ otherForms: false }));
+
+/** Their contents are not the store's own, or are not data. */
+const AS_THEY_ARE = ['adyen:post:id', 'appMainConfig:get', 'translation:get'];
+
+const OPTIONAL = [
+  'diccount',
+  'gallery_bg',
+  'login_token',
+  'lowest_price',
+  'sku',
+  'sum_price',
+  'without_discounts',
+  'without_gift',
+];
+
+/** Left out when they are false, 0 or empty. */
+const OPTIONAL_WHEN_EMPTY = [
+  'code_discount',
+  'deliveryPrice',
+  'disabled_methods',
+  'duties',
+  'is_new',
+  'is_sale',
+  'show_calculate_duties_button',
+  'total_duties',
+];
+
+const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
+const single = (list: unknown) => (Array.isArray(list) && list.length === 1 ? list[0] : list);
+const keyed = (list: unknown) => (Array.isArray(list) ? { ...list } : list);
+
+type Reshape = Record<string, (list: unknown) => unknown>;
+
+const RESALE_ITEM: Reshape = { items: single, images: single };
+const LINE: Reshape = { notifications: single };
+
+/** By endpoint: the lists that may come as their only entry, or as a record. */
+const LISTS: Partial<Record<string, Reshape>> = {
+  'cart:get': LINE,
+  'cart:post': LINE,
+  'country:get': { countries: keyed },
+  'order:get': { orders: keyed },
+  'productShopStock:get:id': { shopStock: single },
+  'psrItems:get': RESALE_ITEM,
+  'psrProduct:get:id': RESALE_ITEM,
+};
+
+/** The same answer as another server might word it: numbers as texts, null for what is absent, and no more than needed. */
+export function inOtherForms(key: string, answer: object) {
+  function reword(value: unknown): unknown {
+    if (typeof value === 'number') return String(value);
+    if (Array.isArray(value)) return value.map(reword);
+    if (!isRecord(value)) return value ?? null;
+    const kept: AnyRecord = omitBy(
+      omit(value, OPTIONAL),
+      (field, name) => OPTIONAL_WHEN_EMPTY.includes(String(name)) && isEmpty(field),
+    );
+    return mapValues(kept, (field, name) => reword(LISTS[key]?.[name]?.(field) ?? field));
+  }
+  return AS_THEY_ARE.includes(key) ? answer : reword(answer);
+}

@@ -1,0 +1,97 @@
+import { scriptedApi } from '@test/apiServer';
+import { parseEndpointKey } from '@/api/client/endpointKey';
+import { ShopApiClient } from '@/api/client/ShopApiClient';
+import { action } from '@/store/action';
+import { USER } from '@/store/actionTypes';
+import { userReducer } from '@/store/user/reducer';
+import type { AnyRecord } from '@/utils/typeTests';
+
+const api = scriptedApi();
+
+async function ask<Key extends string>(key: Key, answer: AnyRecord) {
+  const { method, path } = parseEndpointKey(key);
+  api.answer(`${method.toUpperCase()} ${path}`, answer);
+  return (await new ShopApiClient().init()).call(key);
+}
+
+const none = undefined;
+const favs = (product: object) => ({ items: [1], tm: 1, products: [product] });
+
+test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
+  [
+    'a price that is no number is no price',
+    'product:get',
+    { products: [{ price: '-', old_price: '80', is_sale: 1 }] },
+    { products: [{ price: { final_price: none, base_price: 80, discount_percent: 0 } }] },
+  ],
+  [
+    'null is not false',
+    'favProductNew:get',
+    favs({ is_available: null }),
+    { prods: [{ is_available: none }] },
+  ],
+  ['a favourite needs no variant', 'favProductNew:get', favs({ id: 4 }), { prods: [{ id: 4 }] }],
+  ['a missing stock is not 0', 'favProductNew:get', favs({ id: 4 }), { prods: [{ stock: Number.NaN }] }],
+  ['an empty colour is none', 'favProductNew:get', favs({ color: [] }), { prods: [{ color: none }] }],
+  [
+    'a status that is not reached has no date',
+    'orderStatusHistory:get:1',
+    { order_status: { paid: '2026-01-02', sent: 0, delivered: null } },
+    { statuses: [{ date: '2026-01-02' }, { key: 'sent', date: null }, { key: 'delivered', date: null }] },
+  ],
+  ['a refused login is an answer', 'authLogin:post', { user: [] }, { authenticated: false, user: {} }],
+  [
+    'a registration needs no id',
+    'userData:post',
+    { user: { email_address: 'a@b.example' } },
+    { authenticated: false },
+  ],
+  ['a balance needs no amount', 'psrBalance:get', { currency: 'PLN' }, { balance: { currency: 'PLN' } }],
+  [
+    'a summary needs only its total',
+    'orderSummary:post',
+    { order_summary: { summary: '10.50', currency: 'PLN' } },
+    { order_summary: { summary: '10.50' } },
+  ],
+  ['a cart needs no time stamp', 'cart:get', { items: [], tm: null }, { items: [], tm: none }],
+  ['a line without an id is dropped', 'cart:get', { items: [{ count: 2 }], tm: 1 }, { items: [] }],
+  [
+    'a single notice is a list of one',
+    'cart:get',
+    { items: [], products: [{ towar_id: 1, notifications: { text: 'Late' } }] },
+    { products: [{ notifications: [{ text: 'Late' }] }] },
+  ],
+  [
+    'points keep their state',
+    'partnerProgramOperations:get',
+    { operations: [{ state: 'new_frozen_points' }] },
+    { operations: [{ state: 'new_frozen_points' }] },
+  ],
+  ['a word says yes', 'partnerProgramParticipate:post', { participate: 'ok' }, { participate: true }],
+  ['an empty wallet is none', 'partnerProgramWallet:get', { wallet: [] }, { wallet: none }],
+  [
+    'an empty cell keeps its place',
+    'sizeTable:get',
+    { table: { EU: { sizes: [36, null, 38] }, UK: [[3, 4, 5]], CM: 7 } },
+    { table: { EU: { sizes: ['36', '', '38'] }, UK: { 0: ['3', '4', '5'] } } },
+  ],
+  ['a filter name keeps its key', 'season:get', { seasons: [null, 'Winter'] }, { seasons: { 1: 'Winter' } }],
+  ['no latest order is null', 'lastMobileOrder:get', { order: null }, { order: null }],
+  ['a null list is empty', 'userAddress:get', { addresses: null }, { addresses: [] }],
+  [
+    'a full day stays in the calendar',
+    'privateShoppingDays:get',
+    { dates: { '2026-01-02': null } },
+    { dates: { '2026-01-02': [] } },
+  ],
+])('%s', async (_what, key, answer, expected) => expect(await ask(key, answer)).toMatchObject(expected));
+
+test('a field that a user answer lacks stays as stored, and one that is null is cleared', async () => {
+  const stored = { authenticated: true, email_address: 'anna@ostrel.example', phone: '+48600100200' };
+  const answer = await ask('userData:get', { user: { first_name: 'Anna', phone: null } });
+  expect(userReducer(stored, action(USER.UPDATE, answer))).toEqual({
+    ...stored,
+    first_name: 'Anna',
+    phone: none,
+  });
+});
