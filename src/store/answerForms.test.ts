@@ -62,6 +62,18 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     { products: [{ notifications: [{ text: 'Late' }] }] },
   ],
   [
+    'a notice without a text is skipped',
+    'cart:get',
+    { items: [], products: [{ towar_id: 1, notifications: [{ text: '' }, { type: 'info' }] }] },
+    { products: [{ notifications: [] }] },
+  ],
+  [
+    'a bad product still counts towards a full page',
+    'product:get',
+    { products: [null, { id: 1 }] },
+    { products: [{ id: none }, { towar_id: 1 }] },
+  ],
+  [
     'points keep their state',
     'partnerProgramOperations:get',
     { operations: [{ state: 'new_frozen_points' }] },

@@ -150,7 +150,7 @@ describe('a call', () => {
   });
 
   test('for the whole answer fails too when that cannot be read', async () => {
-    api.answer('GET psrItems', { items: [7] });
+    api.answer('GET psrItems', { items: 7 });
     await expect((await started()).call('psrItems:get')).rejects.toBe('api.error.unexpected_response');
   });
 

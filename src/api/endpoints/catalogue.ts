@@ -24,7 +24,8 @@ const designers = { designers: answerList(designer) };
 
 export const catalogueEndpoints = {
   'product:get': endpoint<ProductFilters>().reads(
-    { products: intact(entriesOf(product)), count: number },
+    // A bad entry stays as an empty product: a page that came short would end the list.
+    { products: intact(entriesOf((value) => product(value) ?? {})), count: number },
     (answer) => ({ ...answer, products: apiProducts(answer.products) }),
   ),
   'productResultsCount:get': endpoint<ProductFilters>().reads({ count: number }),

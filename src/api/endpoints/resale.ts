@@ -1,6 +1,6 @@
 import { psrFormValues, psrItem } from '@/api/answers/resale';
 import type { Numeric } from '@/api/wire/common';
-import { answerList, flag, needed, oneOrMany, shape } from '@/api/wire/readers';
+import { answerList, flag, intact, needed, oneOrMany, shape } from '@/api/wire/readers';
 import { balanceFields, formValues, resaleItemFields, resaleOrder } from '@/api/wire/resale';
 import { endpoint } from './endpoint';
 
@@ -30,7 +30,7 @@ export const resaleEndpoints = {
   })),
   /** With the suffix "price". */
   'product:patch:id': endpoint<PriceDecision>(),
-  'psrItems:get': endpoint<Record<string, unknown>>().reads({ items: oneOrMany(item) }, (answer) => ({
+  'psrItems:get': endpoint<Record<string, unknown>>().reads({ items: intact(oneOrMany(item)) }, (answer) => ({
     ...answer,
     items: answer.items?.map(psrItem) ?? [],
   })),

@@ -14,7 +14,7 @@ const api = scriptedApi();
 const showMarkdownAlert = jest.fn();
 const MOCKS: Record<string, AnyRecord> = {
   products: { products: [{ id: 2, towar_grupowanie_id: 1 }], count: 1 },
-  shop: { count: 1 },
+  exponeaFavs: { count: 1 },
   get_cart: { items: [] },
 };
 
@@ -42,11 +42,11 @@ test('a listed endpoint is faked and transformed, on developer devices only', as
 });
 
 test('a real answer of another shape than the mock is shown, and stands', async () => {
-  api.answer('GET shop', { count: [], methodName: 'shop' });
-  const client = await startWith({ fake_methods: ['-'], methods_to_compare: ['shop'] });
-  expect(await client.call('shop')).toEqual({ count: [], methodName: 'shop' });
+  api.answer('GET exponeaFavs', { count: [], methodName: 'exponeaFavs' });
+  const client = await startWith({ fake_methods: ['-'], methods_to_compare: ['exponeaFavs'] });
+  expect(await client.call('exponeaFavs')).toEqual({ count: [], methodName: 'exponeaFavs' });
   expect(showMarkdownAlert).toHaveBeenCalledWith(
-    "API Response Mismatch for 'shop'",
+    "API Response Mismatch for 'exponeaFavs'",
     expect.stringContaining(
       "**Errors:**\n* value type for 'count' in 'data' should be number, array given\n```",
     ),

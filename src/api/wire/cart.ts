@@ -19,6 +19,7 @@ import {
   shape,
   text,
   texts,
+  unlessEmpty,
 } from './readers';
 
 /** A product as a line of the cart or the favourites. */
@@ -37,7 +38,7 @@ const cartProduct = shape({
   is_available: flag,
   is_delay: flag,
   is_wku: flag,
-  notifications: oneOrMany(shape({ text: needed(text), tooltip: text, type: text, icon: text })),
+  notifications: oneOrMany(shape({ text: needed(unlessEmpty(text)), tooltip: text, type: text, icon: text })),
 });
 export type WireCartProduct = Read<typeof cartProduct>;
 

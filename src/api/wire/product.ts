@@ -37,8 +37,14 @@ const slugged = shape({ id, name: text, slug: text });
 export type WireProductDesigner = Read<typeof slugged>;
 
 /** Drawn in the palette colour that `color` names, or in `hexColor`. */
-const label = either(text, shape({ text: needed(text), color: text, hexColor: text }));
+const colouredLabel = shape({ text: needed(text), color: text, hexColor: text });
+const label = either(text, colouredLabel);
 export type WireLabel = Read<typeof label>;
+
+function promotion(value: unknown) {
+  const single = colouredLabel(value);
+  return single ? [single] : either(text, listOrRecordOf(label))(value);
+}
 
 /** A flag whose text, when it has one, is shown. */
 const flagOrText = (value: unknown) => (number(value) === undefined && textOf(value)) || flag(value);
@@ -65,7 +71,7 @@ export const productFields = {
   color: unlessEmpty(color),
   colors: entriesOf(color),
   premiere_date: date,
-  promo_description: either(text, listOrRecordOf(label)),
+  promo_description: promotion,
   runway_label: text,
   sku: text,
   slug: text,

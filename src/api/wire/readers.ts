@@ -106,8 +106,11 @@ export const answerList = <Entry>(read: Reader<Entry>) =>
 /** A single entry counts as a list of one. */
 export const oneOrMany =
   <Entry>(read: Reader<Entry>): Reader<Entry[]> =>
-  (value) =>
-    listOf(read)(value && !Array.isArray(value) ? [value] : value);
+  (value) => {
+    if (Array.isArray(value)) return listOf(read)(value);
+    const entry = unlessEmpty(read)(value);
+    return entry === undefined ? undefined : [entry];
+  };
 
 export const recordOf =
   <Entry>(read: Reader<Entry>): Reader<Record<string, Entry>> =>

@@ -1,5 +1,6 @@
 import { renderWithStore } from '@test/renderWithStore';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { apiProducts } from '@/api/answers/products';
 import type { PlainBlock } from '@/api/records/page';
 import type { PageExtras } from '@/api/wire/page';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -11,13 +12,17 @@ import { sectionStyle } from './block/blockSpacing';
 import type { ProductLoader } from './block/types';
 import { HomeItem } from './HomeItem';
 
-const product = (name: string) => ({
-  product_id: name,
-  towar_id: name,
-  name,
-  designer: { id: 1, nazwa: 'Averel' },
-  price: { final_price: 100, base_price: 100, currency_id: 'PLN' },
-});
+const productsNamed = (name: string) =>
+  apiProducts([
+    {
+      id: name,
+      towar_grupowanie_id: name,
+      title: name,
+      designer: { id: 1, name: 'Averel' },
+      price: 100,
+      currency: 'PLN',
+    },
+  ]);
 
 const draw = (data: PlainBlock, getProducts?: ProductLoader) =>
   renderWithStore(<HomeItem data={data} defaultCategory={378} getProducts={getProducts} />);
@@ -51,7 +56,7 @@ test('a banner keeps the server’s ratio', () => {
 
 test('a slider loads the products of every slide, and shows and opens those of the slide in view', async () => {
   const productList = spyOn('productList');
-  const getProducts = jest.fn(({ designers }) => ({ products: [product(`Coat ${designers}`)] }));
+  const getProducts = jest.fn(({ designers }) => ({ products: productsNamed(`Coat ${designers}`) }));
   const filters = [{ designers: [1] }, { designers: [2] }];
   draw(
     { lay: 'card', multiple: true, img: ['a', 'b'], title: ['One', 'Two'], desc: 'Both', prods: 2, filters },

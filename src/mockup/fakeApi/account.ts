@@ -32,6 +32,7 @@ const order = (code: unknown) => ({
   summary: 0.2,
   delivery: 0,
   total: 0.2,
+  total_with_prepaid: 0.2,
   currency: 'PLN',
   payment: 'ApplePay',
   id: ORDER_ID,

@@ -53,7 +53,7 @@ function products(params: AnyRecord) {
       ...product,
       id: product.towar_id,
       towar_grupowanie_id: product.id,
-      diccount: product.discount && product.discount.amount,
+      diccount: product.discount ? product.discount.amount : 0,
       photo: { md: product.img },
       photos: product.images,
     })),

@@ -5,6 +5,7 @@ import { fakeApiLoader } from '@/api/ports';
 import { config } from '@/config/config';
 import { connectMockData } from '@/mockup/connect';
 import { switchDevMode } from '@/runtime/devMode';
+import { METHODS } from './fakeApi';
 
 jest.mock('@/utils/durations', () => ({
   ...jest.requireActual('@/utils/durations'),
@@ -42,7 +43,10 @@ const CALLS: Record<string, [key: string, expected: object, params?: object]> = 
   makeAppointment: ['privateShoppingForm:post', { success: true }],
   exponeaCart: ['exponeaCart:get', { total_quantity: 2 }],
   exponeaCartItem: ['exponeaCartItem:get:1', { categories_id: { length: 3 } }],
-  psrFormValues: ['psrFormValues:get', { values: { color: first({ name: text }), designer: first({ id: some }) } }],
+  psrFormValues: [
+    'psrFormValues:get',
+    { values: { color: first({ name: text }), designer: first({ id: some }) } },
+  ],
   psrParticipate: ['psrParticipate:post', { isParticipated: true }],
   psrCheckIsParticipated: ['psrCheckIsParticipated:get', { isParticipated: some }],
   psrProduct: ['psrProduct:get:7', { product: { id: 7, name: text, status: text, images: { length: 8 } } }],
@@ -51,21 +55,32 @@ const CALLS: Record<string, [key: string, expected: object, params?: object]> = 
   psrBalance: ['psrBalance:get', { balance: { amount: 4321, currency: 'PLN' } }],
 };
 
+/** These answer in the app's own records, and stand in for no endpoint. */
+const OWN_ANSWERS =
+  /cart$|^cart_|_cart_|favs|^search_|^(product_details|products_results_info|log_in_by_token|restore_pass|psrCart|psrSellProduct)$/;
+
+test('the table below leaves no name out', () => {
+  expect([...METHODS.keys()].filter((name) => !CALLS[name] && !OWN_ANSWERS.test(name))).toEqual([]);
+});
+
 beforeAll(async () => {
   config.dev.dev_UUIDs.push('simulated-device');
   await switchDevMode(true);
   fakeApiLoader.provide(async () => connectMockData().fakeApi);
 });
 
-test.each(Object.entries(CALLS))('%s passes the reading of its endpoint', async (name, [key, expected, params]) => {
-  createTestStore();
-  await apiInstance.init();
-  const [endpoint = ''] = key.split(':');
-  Object.assign(config.api, {
-    fake_methods: [endpoint],
-    fake_method_names: { [endpoint]: name },
-    fake_api_fail_control: 1e12,
-  });
-  const client = await createApiClient().init();
-  expect(await client.call(key, params)).toMatchObject(expected);
-});
+test.each(Object.entries(CALLS))(
+  '%s passes the reading of its endpoint',
+  async (name, [key, expected, params]) => {
+    createTestStore();
+    await apiInstance.init();
+    const [endpoint = ''] = key.split(':');
+    Object.assign(config.api, {
+      fake_methods: [endpoint],
+      fake_method_names: { [endpoint]: name },
+      fake_api_fail_control: 1e12,
+    });
+    const client = await createApiClient().init();
+    expect(await client.call(key, params)).toMatchObject(expected);
+  },
+);

@@ -7,7 +7,7 @@ import { programmeMethods } from './programmes';
 import { resaleMethods } from './resale';
 import { searchMethods } from './search';
 
-const METHODS = new Map(
+export const METHODS = new Map(
   Object.entries({
     ...catalogueMethods,
     ...listMethods,

@@ -26,7 +26,7 @@ export function useProductLists(queries: ProductFilters[], limit: number, getPro
       const answer = await (getProducts
         ? getProducts(request)
         : dispatch(prodsActions.getAll(request, true)));
-      return toTiles(answer?.products ?? []);
+      return toTiles(answer?.products ?? []).filter(({ id }) => id);
     } catch {
       return [];
     }

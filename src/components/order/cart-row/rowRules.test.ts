@@ -16,7 +16,7 @@ test.each([
   [{ stock: 0, sizes, is_psr: true }, 1, false, 'psr_unavailable'],
   [{ stock: 0, is_wku: true }, 0, false, undefined],
 ])('%j with %i pieces (in an order: %s) has the notice %s', (changes, count, inOrder, notice) => {
-  const line = cartProduct({ ...changes, notifications: [{ text: '' }, { text: 'From the shop' }] });
+  const line = cartProduct({ ...changes, notifications: [{ text: 'From the shop' }] });
   const own = notice ? [`cart.item_error.${notice}`] : [];
   expect(noticesOf(line, count, inOrder).map(({ text }) => text)).toEqual([...own, 'From the shop']);
 });

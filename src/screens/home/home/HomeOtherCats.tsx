@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { WirePage } from '@/api/wire/page';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { pictureSource } from '@/components/home/media';
@@ -66,7 +67,7 @@ function CategoryBanner({
   );
 }
 
-type Props = { banners: unknown; catId: number; onChoose: (catId: number) => void };
+type Props = { banners: WirePage['banners']; catId: number; onChoose: (catId: number) => void };
 
 /** Banners that switch the home page to another main category. */
 export function HomeOtherCats({ banners, catId, onChoose }: Props) {

@@ -91,10 +91,10 @@ test('the preference wins over the category, and women stand in for an unknown o
   expect([getHomeCat(KIDS, 'Men'), getHomeCat(KIDS), getHomeCat(1)]).toEqual(['men', 'kids', 'women']);
 });
 
-test.each([
+test.each<[Parameters<typeof otherCategories>[0], string[]]>([
   [{ kids: 'k.jpg', women: 'w.jpg', men: { img: 'm.jpg' } }, ['m.jpg', 'k.jpg']],
   [{ women: 'w.jpg', men: 'm.jpg' }, ['m.jpg']],
-  ['none', []],
+  [undefined, []],
 ])('the women’s page offers the other categories of %j', (banners, pictures) => {
   expect(otherCategories(banners, WOMEN).map(({ img }) => img)).toEqual(pictures);
 });

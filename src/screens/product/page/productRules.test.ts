@@ -39,7 +39,7 @@ test('a promo code wins over the descriptions, which come singly or in a record'
     { text: 'One' },
     promo_description.b,
   ]);
-  expect(promoLabels({ promo_description: promo_description.b })).toEqual([promo_description.b]);
+  expect(promoLabels({ promo_description: [promo_description.b] })).toEqual([promo_description.b]);
 });
 
 test('a share link names the kind of product, and its group when there is no slug', () => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { WireSizeTable } from '@/api/wire/product';
 import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
@@ -13,8 +14,8 @@ import { type Id, sameId } from '@/utils/ids';
 import { prepareSizeTable, STANDARD } from './prepareSizeTable';
 
 type Props = {
-  data: unknown;
-  order?: readonly unknown[];
+  data: WireSizeTable['table'];
+  order?: readonly string[];
   /** The product's own size system. */
   sizeName?: string;
   /** The product's main category. */

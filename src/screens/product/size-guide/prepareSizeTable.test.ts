@@ -1,6 +1,10 @@
 import { prepareSizeTable } from './prepareSizeTable';
 
-const flat = { US: { sizes: ['5', '6', ''] }, EU: { sizes: ['36', '37', '38'] }, UK: { sizes: ['3', '4', '5'] } };
+const flat = {
+  US: { sizes: ['5', '6', ''] },
+  EU: { sizes: ['36', '37', '38'] },
+  UK: { sizes: ['3', '4', '5'] },
+};
 const keyed = { US: { XS: ['0', '2', ''], S: ['4'], M: [''] }, IT: { XS: ['38'], S: ['40'], M: ['42'] } };
 
 function drawn(options: Parameters<typeof prepareSizeTable>[0]) {
