@@ -10,7 +10,6 @@ const AS_THEY_ARE = ['adyen:post:id', 'appMainConfig:get', 'translation:get'];
 const OPTIONAL = [
   'diccount',
   'gallery_bg',
-  'login_token',
   'lowest_price',
   'sku',
   'sum_price',
@@ -18,11 +17,10 @@ const OPTIONAL = [
   'without_gift',
 ];
 
-/** Left out when they are false, 0 or empty. */
+/** Left out when they are false or 0. */
 const OPTIONAL_WHEN_EMPTY = [
   'code_discount',
   'deliveryPrice',
-  'disabled_methods',
   'duties',
   'is_new',
   'is_sale',
@@ -30,7 +28,6 @@ const OPTIONAL_WHEN_EMPTY = [
   'total_duties',
 ];
 
-const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
 const single = (list: unknown) => (Array.isArray(list) && list.length === 1 ? list[0] : list);
 const keyed = (list: unknown) => (Array.isArray(list) ? { ...list } : list);
 
@@ -58,7 +55,7 @@ export function inOtherForms(key: string, answer: object) {
     if (!isRecord(value)) return value ?? null;
     const kept: AnyRecord = omitBy(
       omit(value, OPTIONAL),
-      (field, name) => OPTIONAL_WHEN_EMPTY.includes(String(name)) && isEmpty(field),
+      (field, name) => OPTIONAL_WHEN_EMPTY.includes(String(name)) && !field,
     );
     return mapValues(kept, (field, name) => reword(LISTS[key]?.[name]?.(field) ?? field));
   }
