@@ -16,7 +16,7 @@ type Lists = { products: FavProduct[]; psr_products: FavProduct[] };
 const selectIdsKey = ({ favs, psr }: RootState) => idsKey([...favs.items, ...psr.favs.items]);
 
 /** A list's own load never rejects: it tells of a failure only through its callback. */
-const fetchPreOwned: AppThunk<CartProduct[] | undefined> = (dispatch) =>
+const fetchPreOwned: AppThunk<FavProduct[] | undefined> = (dispatch) =>
   new Promise((resolve, reject) => dispatch(psrFavsActions.loadAll({}, reject)).then(resolve));
 
 const fetchLists = (): AppThunk<Lists> => async (dispatch, getState) => {

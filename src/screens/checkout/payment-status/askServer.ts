@@ -20,7 +20,7 @@ export const askServer =
     const id = params.order?.id;
     if (!id) throw 'Order not found';
     const current = await dispatch(orderActions.getStatus(id, true));
-    const is_paid = Boolean(Number(current.is_paid));
+    const is_paid = Boolean(current.is_paid);
     const [history, is_open] = await Promise.all([
       // A payment that is confirmed stays so without its history.
       dispatch(orderActions.getStatusTimeline(id, is_paid ? noop : true)),
