@@ -145,9 +145,12 @@ async function startShopping() {
       const method = checkout.getOrder().getCurrentPayment();
       if (!status || !method || openTestSheets.length > 0) return;
       const shown = status;
-      const paying = store.dispatch(payAgain(shown, method));
-      await decide(decision);
-      status = { ...shown, ...(await paying) };
+      let isOver = false;
+      void store.dispatch(payAgain(shown, method)).then((report) => {
+        status = { ...shown, ...report };
+        isOver = true;
+      });
+      while (!isOver) await decide(decision);
     },
     reopen() {
       close();
