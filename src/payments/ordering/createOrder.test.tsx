@@ -50,7 +50,7 @@ async function orderAndAnswer(question: RegExp, button: string, changes?: Partia
   const ordering = order(changes);
   await waitFor(() => inModal().getByText(question));
   await pressInModal(button);
-  await waitFor(() => expect(screen.queryByTestId('modal')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('modal', { includeHiddenElements: true })).toBeNull());
   return act(() => ordering);
 }
 
