@@ -84,7 +84,7 @@ test('a declined invitation sends nothing', async ({ app, page, sandbox }) => {
   await answerAlert(page, 'Join');
   await expect(page.getByRole('alertdialog')).toContainText('I have read and accept the Terms');
   await answerAlert(page, 'Cancel');
-  await expect(page.getByRole('switch')).toBeVisible();
+  await expect(page.getByRole('switch')).not.toBeChecked();
   expect(await sandbox.requests('partnerProgramParticipate:post')).toEqual([]);
 });
 

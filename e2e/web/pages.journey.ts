@@ -158,3 +158,18 @@ test('a full web page goes to the browser; a foreign host and a test route open 
     .toEqual([`${baseURL}/newsletter/activate/abc?utm_source=ostrel-app`]);
   await expect(page.getByRole('button', { name: /^(Back|Close)$/ })).toHaveCount(0);
 });
+
+test('another app may only offer a text to copy, under our own title', async ({ app, page, capture }) => {
+  await app.start();
+  await app.open('ostrel://url/ostrel://action/copy:PL6110:auto');
+  await expect(page.getByRole('alertdialog', { name: 'Copy' })).toContainText('PL6110');
+  expect(await page.evaluate(() => window.phone.lastCopied())).toBeFalsy();
+
+  await app.open('ostrel://action/copy_text::%3CURL@terms:Claim%2F%3E::Refund=Yes::::reversed');
+  const dialog = page.getByRole('alertdialog', { name: 'Copy' });
+  await expect(dialog).toContainText('URL@terms:Claim');
+  await expect(dialog).not.toContainText(/Refund|Yes/);
+  await capture('copy-offer');
+  await dialog.getByRole('button', { name: 'Copy' }).click();
+  await expect.poll(() => page.evaluate(() => window.phone.lastCopied())).toBe('<URL@terms:Claim/>');
+});

@@ -25,18 +25,21 @@ test.each([
   expect(simulatedUpdates.askedKeys.at(-1)).toBe(key);
 });
 
-test('an update restarts the app, unless a checkout began during the download', async () => {
-  simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
-  expect(await syncPackage()).toEqual({ status: 'ok', code: 1, name: 'UPDATE_INSTALLED' });
-  expect(restarts).toHaveLength(1);
+test.each(['cart', 'private_shopping'] as const)(
+  'an update restarts the app, unless %s opened during the download',
+  async (route) => {
+    simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
+    expect(await syncPackage()).toEqual({ status: 'ok', code: 1, name: 'UPDATE_INSTALLED' });
+    expect(restarts).toHaveLength(1);
 
-  simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
-  const syncing = syncPackage();
-  NS.navigate('cart');
-  NS.navigate('faq');
-  await syncing;
-  expect(restarts).toHaveLength(1);
-});
+    simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
+    const syncing = syncPackage();
+    NS.navigate(route);
+    NS.navigate('feedback');
+    await syncing;
+    expect(restarts).toHaveLength(1);
+  },
+);
 
 test('a failure of the service is an error result', async () => {
   jest.spyOn(codePush, 'sync').mockRejectedValueOnce('no route');

@@ -1,8 +1,10 @@
 import { apiInstance } from '@/api/client/apiInstance';
+import { getModalRef } from '@/components/modals/host/modalRef';
 import { openAlert } from '@/components/modals/modalApi';
 import { config } from '@/config/config';
 import { isStaffEmail } from '@/config/staff';
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { nav_store } from '@/navigation/navStore';
 import { isIn, type RouteName } from '@/navigation/routes';
 import { codePush } from '@/platform/codePush/codePush';
 import { SYNC_STATUSES } from '@/platform/codePush/types';
@@ -96,6 +98,9 @@ const isCheckingOut = () =>
     isIn(CHECKOUT_ROUTES, componentName),
   );
 
+/** A restart would lose what the shopper has typed or chosen, so the update then waits for the next start. */
+const holdsRestart = () => isCheckingOut() || nav_store.hasModals() || Boolean(getModalRef()?.isOpen());
+
 export async function syncPackage(): Promise<SyncResult> {
   const env = environment();
 
@@ -108,7 +113,7 @@ export async function syncPackage(): Promise<SyncResult> {
   }
 
   try {
-    trace('Sync', { env, holdsRestart: isCheckingOut() });
+    trace('Sync', { env, holdsRestart: holdsRestart() });
     const deploymentKey = config.app.code_push_keys[env];
     const code = await codePush.sync({
       deploymentKey,
@@ -117,8 +122,8 @@ export async function syncPackage(): Promise<SyncResult> {
     });
     const name = SYNC_STATUSES[code];
     if (!name) throw new RangeError(`Unknown sync status ${code}`);
-    // Asked only now, since the shopper may have begun a checkout during the download.
-    if (name === 'UPDATE_INSTALLED' && !isCheckingOut()) codePush.restartApp();
+    // Asked only now, since the shopper may have begun something during the download.
+    if (name === 'UPDATE_INSTALLED' && !holdsRestart()) codePush.restartApp();
     return { status: 'ok', code, name };
   } catch (error) {
     traceError(error);

@@ -17,6 +17,7 @@ import { userActions } from '@/store/user/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
 import { Logger } from '@/utils/logger';
 import { checkCodeSync } from './checkCodeSync';
+import { endForgottenLogin } from './forgottenLogin';
 
 /** By the last step that completed, the checklist items that a failure leaves open. */
 const STILL_OPEN = {
@@ -45,6 +46,7 @@ export async function runLoadChain(store: StoreAccess) {
   const { dispatch } = store;
   let done: keyof typeof STILL_OPEN = 'none';
   loadCustomData().catch(Logger.warn);
+  const loginAgreed = endForgottenLogin(store).catch(Logger.warn);
   try {
     await initRemoteMainConfig((throwFailures) => dispatch(appActions.getMainConfig(throwFailures)));
     setDefaultLang(config.app.default_lang);
@@ -62,6 +64,7 @@ export async function runLoadChain(store: StoreAccess) {
     initChecklist.mark('translations', getLang());
     done = 'translations';
 
+    await loginAgreed;
     await loadInitialData(store).catch(Logger.warn);
     done = 'initial-data';
 

@@ -1,7 +1,9 @@
 import { apiInstance } from '@/api/client/apiInstance';
 import type { AnswerKeys, ParamsOf, Selected } from '@/api/endpoints/table';
 import type { Payloads } from '@/store/action';
+import { APP, MAIN, USER } from '@/store/actionTypes';
 import type { AppThunk } from '@/store/thunk';
+import { watchShopper } from '@/store/user/shopperTurn';
 import type { Id } from '@/utils/ids';
 import { Logger } from '@/utils/logger';
 import { isRecord } from '@/utils/typeTests';
@@ -36,6 +38,18 @@ type Call<Endpoint extends string, ItemId, Keys, Type, Handler> = {
   type: Type;
   on_error?: Handler;
 } & Pick<StandardCallOptions, 'postfix' | 'return_exception' | 'with_raw' | 'headers'>;
+
+/** Answers that hold for whoever uses the device, and so are stored even after a login or logout meanwhile. */
+const EVERYONES: string[] = [
+  USER.LOGIN,
+  USER.LOGOUT,
+  USER.UPDATE_COUNTRY,
+  APP.MAIN_CONFIG,
+  MAIN.COUNTRIES,
+  MAIN.COUNTRIES_FOR_DELIVERY,
+  MAIN.US_STATES,
+];
+const isEveryones = (type: string) => EVERYONES.includes(type) || /^(PRODS|INFO)\//.test(type);
 
 function payloadOf(result: unknown, { payload_transformer, with_raw }: StandardCallOptions) {
   const payload = payload_transformer ? payload_transformer(result) : result;
@@ -80,13 +94,14 @@ export function standardCall(options: StandardCallOptions): AppThunk<unknown> {
       return undefined;
     }
 
+    const isSameShopper = watchShopper();
     let context: CallContext = { endpoint, type, id, postfix, keys, params };
     try {
       // A missing id must not turn "remove this one" into "remove all": a blank one is refused.
       const request = prepareRequest('id' in options ? { ...options, id: id ?? '' } : options, getState);
       context = { ...context, endpoint: request.key, params: request.params };
       const payload = payloadOf(await apiInstance.call(request.key, request.params, keys, headers), options);
-      if (!type.startsWith('--')) dispatch({ type, payload });
+      if (!type.startsWith('--') && (isSameShopper() || isEveryones(type))) dispatch({ type, payload });
       return payload;
     } catch (failure) {
       const error = failureText(failure);

@@ -5,15 +5,23 @@ import { NOTIFICATIONS, PREFERENCES, USER } from '@/store/actionTypes';
 import { STORE_REHYDRATE } from '@/store/baseActionTypes';
 import { appActions } from '@/store/main/appActions';
 import { notificationsActions } from '@/store/notifications/actions';
+import { keepRefundAccount } from '@/store/persistence/refundAccount';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch, StoreAccess } from '@/store/thunk';
+import { noteChangeOfShopper } from '@/store/user/shopperTurn';
 import { attempt } from './attempt';
 import { syncFavDesigners } from './favDesigners';
 import { playFavsHaptic, updateFavsBadge } from './favourites';
 import { setLangAndReturnToRoute } from './language';
 import { informMarketing } from './marketing';
 import { updatePushUser } from './pushUser';
-import { applyCountry, checkCodePushRelatedInfo, keepLoginToken, resumeSession } from './session';
+import {
+  applyCountry,
+  checkCodePushRelatedInfo,
+  keepLoginToken,
+  resumeSession,
+  settleRememberedLogin,
+} from './session';
 
 function loadWhatChanged({ type, payload }: StoreAction, dispatch: AppDispatch): unknown {
   switch (type) {
@@ -31,7 +39,11 @@ function loadWhatChanged({ type, payload }: StoreAction, dispatch: AppDispatch):
 
 function startSideEffects(action: StoreAction, store: StoreAccess) {
   const before = store.getState();
+  // First, so that the requests begun below are the new shopper's.
+  noteChangeOfShopper(action, before.user);
   attempt('Login token', () => keepLoginToken(action));
+  attempt('Remembered password', () => settleRememberedLogin(action, before));
+  attempt('Refund account', () => keepRefundAccount(action));
   attempt('Country', () => applyCountry(action));
   attempt('Favourites badge', () => updateFavsBadge(action, before));
   attempt('Favourites haptic', () => playFavsHaptic(action));

@@ -7,11 +7,12 @@ import { STORE_REHYDRATE } from '@/store/baseActionTypes';
 import { fakeServerState, storeChecklist, storeNavigation, storeUpdates } from '@/store/ports';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/thunk';
+import { forgetLogin, rememberOwner } from '@/store/user/keychain';
 import { attempt } from './attempt';
 import { updateUserLang } from './language';
 import { updateBugsnagUser } from './updateBugsnagUser';
 
-/** An entry of its own: the remembered password of biometric login belongs to the login screens. */
+/** An entry of its own, beside the remembered password of quick login. */
 export const LOGIN_TOKEN_KEY = 'ostrel.login_token';
 
 export async function keepLoginToken({ type, payload }: StoreAction) {
@@ -19,6 +20,16 @@ export async function keepLoginToken({ type, payload }: StoreAction) {
   if (type !== USER.LOGIN || !payload.login_token) return;
   const entry = { username: payload.user?.email_address, password: payload.login_token };
   await secureStore.set(LOGIN_TOKEN_KEY, JSON.stringify(entry));
+}
+
+/** A password outlasts its login only for quick login, which stays bound to the account that switched it on. */
+export async function settleRememberedLogin({ type, payload }: StoreAction, { main, user }: RootState) {
+  if (type === STORE_REHYDRATE) {
+    if (!payload?.user?.authenticated && !payload?.main?.preferences.biometrical_login) await forgetLogin();
+  } else if (type === USER.LOGOUT) {
+    if (!main.preferences.biometrical_login) await forgetLogin();
+    else if (user.email_address) await rememberOwner(user.email_address);
+  }
 }
 
 function countryIn({ type, payload }: StoreAction) {

@@ -7,6 +7,7 @@ import { mapEndpoint } from '@/store/call/mapEndpoint';
 import { prepareRequest } from '@/store/call/request';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
+import { watchShopper } from '@/store/user/shopperTurn';
 import type { Id } from '@/utils/ids';
 import { isArray, isRecord } from '@/utils/typeTests';
 import { findLastAdded, type ListEntry } from './lastAdded';
@@ -46,12 +47,13 @@ async function callList(
   const request = prepareRequest({ endpoint, id, params: given }, getState);
 
   const allKeys = ['items', 'tm', ...(list.name === 'favs' ? ['count'] : []), ...keys];
+  const isSameShopper = watchShopper();
   const answer = await apiInstance.call(request.key, request.params, allKeys);
   if (!isListAnswer(answer)) throw 'api.error.unexpected_response';
 
   // The request transformer recognises pre-owned products; the server then answers with the pre-owned list.
   const is_psr = list.is_psr || ('is_psr' in request.params && Boolean(request.params.is_psr));
-  return { answer, answered: { ...list, is_psr } };
+  return { answer, answered: { ...list, is_psr }, isLate: !isSameShopper() };
 }
 
 /** Changes one product of the list. A failure is a toast, or with `passOn` a rejection. */
@@ -63,7 +65,8 @@ export function singleCall(
 ): AppThunk<ListAnswer | undefined> {
   return async (dispatch, getState) => {
     try {
-      const { answer, answered } = await callList(list, request, getState);
+      const { answer, answered, isLate } = await callList(list, request, getState);
+      if (isLate) return answer;
       const { LAST_ADDED, UPDATE } = typesOf(answered);
       const towar_id = findLastAdded(entriesOf(answered, getState()), answer.items);
       if (towar_id) dispatch(action(LAST_ADDED, { towar_id }));
@@ -87,8 +90,9 @@ export function batchCall(
 ): AppThunk<unknown> {
   return async (dispatch, getState) => {
     try {
-      const { answer, answered } = await callList(list, request, getState);
-      dispatch({ type: typesOf(answered).UPDATE, payload: { ...answer, _from_batch_action: true } });
+      const { answer, answered, isLate } = await callList(list, request, getState);
+      if (!isLate)
+        dispatch({ type: typesOf(answered).UPDATE, payload: { ...answer, _from_batch_action: true } });
       return request.keys?.includes('products') ? answer.products : answer;
     } catch (failure) {
       onError(failureText(failure));

@@ -1,4 +1,3 @@
-import { omit } from 'es-toolkit';
 import type { CountryRecord } from '@/api/records/catalogue';
 import { constants } from '@/config/constants';
 import type { StoreAction } from '@/store/action';
@@ -69,7 +68,7 @@ export function mainReducer(state = initialMain, { type, payload }: StoreAction)
       return prefer({ country_id, currency_id });
     }
     case USER.LOGOUT:
-      return prefer({ order: omit(preferences.order, ['account_number']) });
+      return prefer({ order: {}, fv_addresses: [] });
     case USER.UPDATE_COUNTRY:
       return prefer({ country_id: payload.country_id, currency_id: payload.currency_id });
     case USER.LOGIN: {

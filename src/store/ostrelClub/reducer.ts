@@ -36,8 +36,9 @@ export function ostrelClubReducer(
     case OSTREL_CLUB.PARTICIPATE:
       return { ...state, isParticipated: true };
     case OSTREL_CLUB.LEAVE:
-    case USER.LOGOUT:
       return { ...state, isParticipated: false, currentLevel: null, benefits: [] };
+    case USER.LOGOUT:
+      return { ...initialOstrelClub, isParticipated: false };
     default:
       return state;
   }

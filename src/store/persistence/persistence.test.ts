@@ -1,11 +1,13 @@
 import { createTestStore } from '@test/renderWithStore';
 import { storedEntries } from '@/platform/keyValue/keyValue.fake';
+import { secureStore } from '@/platform/secureStore/secureStore';
 import { action } from '@/store/action';
 import { CART, USER_ADDRESS } from '@/store/actionTypes';
 import { prodsActions } from '@/store/prods/actions';
 import { createInitialState } from '@/store/rootReducer';
 import { searchActions } from '@/store/search/actions';
 import { startStore } from '@/store/store';
+import { REFUND_ACCOUNT_KEY } from './refundAccount';
 
 const KEY = 'persist:root';
 
@@ -109,4 +111,17 @@ test('a state without a version receives every migration, and one of a newer app
   await startStore().persistor.flush();
 
   expect(await launchWith(45, slices)).toMatchObject(slices);
+});
+
+test('the refund account of an older version moves to the secure store, and a reinstall does not find it', async () => {
+  const account_number = 'PL61109010140000071219812874';
+  await launchWith(44, { main: { preferences: { order: { account_number } } } });
+  await startStore().persistor.flush();
+  expect(storedEntries.get(KEY)).not.toContain(account_number);
+  expect((await launch()).getState().main.preferences.order).toEqual({ account_number });
+
+  await startStore().persistor.flush();
+  storedEntries.clear();
+  expect((await launch()).getState().main.preferences.order).toEqual({});
+  expect(await secureStore.get(REFUND_ACCOUNT_KEY)).toBeNull();
 });

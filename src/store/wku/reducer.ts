@@ -35,8 +35,9 @@ export function wkuReducer(state = initialWku, { type, payload }: StoreAction): 
       };
     }
     case USER.LOGIN:
-    case USER.LOGOUT:
       return { ...state, cards_in_cart: [] };
+    case USER.LOGOUT:
+      return initialWku;
     default:
       return state;
   }

@@ -9,14 +9,13 @@ import type { FormValues } from '@/components/forms/types';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useDebugName } from '@/runtime/useDebugName';
-import { rememberLogin } from '@/screens/account/quick-login/keychain';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsLoggedIn } from '@/store/user/selectors';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { logIn } from './logIn';
+import { logIn, rememberFormLogin } from './logIn';
 import { useQuickLogin } from './useQuickLogin';
 
 /** The screen wrapper closes it once the shopper is logged in. */
@@ -33,7 +32,7 @@ export function AuthLoginScreen(props: ScreenProps<'login'>) {
   async function submit({ login, pass }: FormValues<typeof inputs.login>) {
     clearError();
     await dispatch(logIn(login, pass));
-    void rememberLogin(login, pass);
+    void dispatch(rememberFormLogin(login, pass));
     afterLoginFuction?.();
   }
 

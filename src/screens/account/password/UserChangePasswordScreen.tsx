@@ -6,11 +6,11 @@ import { openAlert } from '@/components/modals/modalApi';
 import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
-import { rememberLogin } from '@/screens/account/quick-login/keychain';
 import { AccountCard } from '@/screens/account/shared/AccountCard';
 import { AccountPage } from '@/screens/account/shared/AccountPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { userActions } from '@/store/user/actions';
+import { rememberLogin } from '@/store/user/keychain';
 import { css } from '@/styles/css';
 import { paddingsH } from '@/styles/fragments';
 

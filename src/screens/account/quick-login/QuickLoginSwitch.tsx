@@ -7,9 +7,9 @@ import { UserCustomHead } from '@/screens/account/shared/UserCustomHead';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { selectPreferences } from '@/store/main/selectors';
+import { forgetLogin } from '@/store/user/keychain';
 import { css } from '@/styles/css';
 import { Logger } from '@/utils/logger';
-import { forgetLogin } from './keychain';
 import { biometryName } from './unlockLogin';
 
 const { setBioType, useBiometricalLogin: setQuickLogin } = preferencesActions;

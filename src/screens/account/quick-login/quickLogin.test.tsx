@@ -6,9 +6,11 @@ import { apiInstance } from '@/api/client/apiInstance';
 import { prompts } from '@/platform/biometrics/biometrics.fake';
 import { simulatedBiometrics } from '@/platform/biometrics/simulated';
 import { LOCKED_OUT } from '@/platform/biometrics/types';
+import { rememberFormLogin } from '@/screens/account/login/logIn';
 import { useQuickLogin } from '@/screens/account/login/useQuickLogin';
 import { preferencesActions } from '@/store/main/preferencesActions';
-import { forgetLogin, rememberedLogin, rememberLogin } from './keychain';
+import { userActions } from '@/store/user/actions';
+import { forgetLogin, isRememberedAccount, rememberedLogin, rememberLogin } from '@/store/user/keychain';
 import { QuickLoginSwitch } from './QuickLoginSwitch';
 import { unlockLogin } from './unlockLogin';
 
@@ -68,4 +70,23 @@ test('switching quick login off forgets the password, and it cannot be switched 
   await flip();
   await waitFor(() => expect(screen.queryByLabelText('Log in with Face ID')).toBeNull());
   expect(store.getState().main.preferences.biometrical_login).toBe(false);
+});
+
+test.each([
+  ['its owner', email.toUpperCase(), true, true],
+  ['its owner, with no password held', email, false, true],
+  ['somebody else', sampleAccounts.customer.email, true, false],
+  ['somebody else, with no password held', sampleAccounts.customer.email, false, false],
+])('quick login after a form login by %s', async (_who, login, isHeld, staysOn) => {
+  await apiInstance.init();
+  if (!isHeld) await forgetLogin();
+  const { dispatch, getState } = createTestStore({ user: { authenticated: true, email_address: email } });
+  dispatch(setQuickLogin(true));
+  await dispatch(userActions.logOut(true));
+  await waitFor(async () => expect(await isRememberedAccount(email)).toBe(true));
+
+  await dispatch(rememberFormLogin(login, password));
+  expect(getState().main.preferences.biometrical_login).toBe(staysOn);
+  await dispatch(userActions.logOut(true));
+  await waitFor(async () => expect((await rememberedLogin())?.login).toBe(staysOn ? login : undefined));
 });

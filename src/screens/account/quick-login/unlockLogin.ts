@@ -1,7 +1,7 @@
 import { _, translateDynamic } from '@/i18n/translate';
 import { biometrics } from '@/platform/biometrics/biometrics';
 import { LOCKED_OUT } from '@/platform/biometrics/types';
-import { rememberedLogin } from './keychain';
+import { rememberedLogin } from '@/store/user/keychain';
 
 export const biometryName = (type: string) => translateDynamic(`app.bio_types.${type}`);
 

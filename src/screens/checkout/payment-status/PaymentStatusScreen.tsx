@@ -8,10 +8,10 @@ import { useTopBarButton } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import type { ScreenProps } from '@/navigation/params/routeParams';
-import { report } from '@/store/call/report';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { FailedView } from './FailedView';
+import { reportFault } from './reportFault';
 import { SuccessView } from './SuccessView';
 import { isCashOnDelivery } from './statusRules';
 import { UnknownView } from './UnknownView';
@@ -44,7 +44,7 @@ export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
   );
 
   function onDrawingFailure(error: unknown) {
-    report(error, { params });
+    reportFault(error, params);
     devRecords.record('render - catched ERROR', String(error));
     setCannotDraw(true);
   }

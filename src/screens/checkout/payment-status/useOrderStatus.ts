@@ -4,11 +4,11 @@ import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { hasFailed, type PaymentReport } from '@/payments/ordering/payOrder';
 import { recentOrders } from '@/payments/ordering/recentOrders';
 import type { Payment } from '@/payments/Payment';
-import { report } from '@/store/call/report';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { askServer } from './askServer';
 import { clearCartData } from './clearCartData';
 import { payAgain } from './payAgain';
+import { reportFault } from './reportFault';
 import { chooseView, initialStatus } from './statusRules';
 
 const DEBOUNCE = 750;
@@ -73,7 +73,7 @@ export function useOrderStatus(opening: PaymentStatusParams) {
   }, [view.pollIn, lastPollAt]);
 
   const reportStatus = useEffectEvent((key: string) =>
-    report(new Error('Unknown order status'), { key, params }),
+    reportFault(new Error('Unknown order status'), params, key),
   );
   useEffect(() => {
     if (view.untranslatedStatus) reportStatus(view.untranslatedStatus);
