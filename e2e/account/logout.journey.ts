@@ -8,6 +8,7 @@ import { button, fillIn, heading, logIn, pickOption } from './steps';
 
 const { member } = sampleAccounts;
 const cap = sampleProduct('cheap');
+const bag = sampleProduct('bag');
 const REFUND_ACCOUNT = 'PL61109010140000071219812874';
 
 /** The plain store, less the vendors' own entries, and the names of the secrets. */
@@ -17,14 +18,21 @@ async function onDevice(page: Page) {
   return JSON.stringify({ ...origin, localStorage: entries });
 }
 
+async function chooseALocker(page: Page) {
+  await fillGuestAddress(page, { Street: 'Aksamitna', City: 'Zakopane' });
+  await page.keyboard.press('Enter');
+  await choose(page, /^Parcel locker/);
+  for (const name of [
+    'Choose a parcel locker',
+    'Parcel lockers: 3',
+    'Parcel locker ZAK01M',
+    'Choose this locker',
+  ])
+    await button(page, name).click();
+  await expect(button(page, /^Change/)).toBeVisible();
+}
+
 async function fillTheCheckout(page: Page) {
-  await choose(page, /Parcel locker/);
-  await button(page, /Parcel locker [A-Z]{3}\d/)
-    .first()
-    .click();
-  await button(page, /^(Select|Choose)/i)
-    .last()
-    .click();
   await choose(page, /^Courier/);
   await page.getByRole('switch', { name: /VAT invoice/ }).click();
   await fillIn(page, {
@@ -49,10 +57,12 @@ test('a logout leaves nothing of a member on the device, not even what arrives a
   app,
   page,
   sandbox,
+  expectedErrors,
 }) => {
   await sandbox.seed('inCart', cap.variantId);
+  await sandbox.seed('inFavourites', bag.variantId);
   await app.start({ link: ORDER });
-  await fillGuestAddress(page, { Street: 'Aksamitna' });
+  await chooseALocker(page);
   await app.open('ostrel://navigate/user');
   await button(page, 'Log in').click();
   await logIn(page, member);
@@ -69,7 +79,7 @@ test('a logout leaves nothing of a member on the device, not even what arrives a
   await app.open('ostrel://action/apply_promocode:ostrel20');
 
   const plain = [member.email, 'Wilk', 'Bursztynowa', 'Aksamitna', '5250001009', '48190', 'Your fitting'];
-  const traces = [...plain, sampleCards.small.number, 'ostrel20', 'delivery_point', `:${cap.variantId}`];
+  const traces = [...plain, sampleCards.small.number, 'ostrel20', 'ZAK01M', String(bag.variantId)];
   const secrets = ['refund_account', 'login_token', 'user.login.token'];
   const found = async () => {
     const stored = await onDevice(page);
@@ -78,21 +88,24 @@ test('a logout leaves nothing of a member on the device, not even what arrives a
   await expect.poll(found).toEqual([...traces, ...secrets]);
 
   await app.restart();
-  await expect(page.getByRole('textbox', { name: 'Enter account number' })).toBeHidden();
+  await app.open(ORDER);
+  await choose(page, 'Payment upon delivery');
+  await expect(page.getByRole('textbox', { name: 'Enter account number' })).toHaveValue(REFUND_ACCOUNT);
   await app.open('ostrel://navigate/user');
-  await sandbox.hold('userAddress:get');
-  const asked = (await sandbox.requests('userAddress:get')).length;
-  await app.open('ostrel://navigate/addresses');
-  await sandbox.waitForRequest('userAddress:get', asked + 1);
+  await sandbox.hold('order:get:id');
+  await app.open('ostrel://open/order/48190');
+  await sandbox.waitForRequest('order:get:id');
   await app.open('ostrel://navigate/user');
   await sandbox.fault('notification:get', { body: { error: 'Try later' } });
   await button(page, 'Log out').click();
   await expect(heading(page, 'Welcome to Ostrel')).toBeVisible();
-  const late = page.waitForResponse(/userAddress/);
-  await sandbox.release('userAddress:get');
-  expect(await (await late).text()).toContain('Bursztynowa');
+  // The closed screen goes on to ask for the order's status, as a guest.
+  expectedErrors.push(/404.*orderStatus/);
+  const late = page.waitForResponse(/order\/48190/);
+  await sandbox.release('order:get:id');
+  expect(await (await late).text()).toContain('Wilk');
 
-  await sandbox.seed('inCart', sampleProduct('bag').variantId);
+  await sandbox.seed('inCart', cap.variantId);
   await app.open(ORDER);
   await choose(page, 'Payment upon delivery');
   await expect(page.getByRole('textbox', { name: 'Enter account number' })).toHaveValue('');

@@ -169,6 +169,7 @@ test('another app may only offer a text to copy, under our own title', async ({ 
   const dialog = page.getByRole('alertdialog', { name: 'Copy' });
   await expect(dialog).toContainText('URL@terms:Claim');
   await expect(dialog).not.toContainText(/Refund|Yes/);
+  await expect(dialog.getByRole('button', { name: 'Cancel' })).toBeInViewport({ ratio: 1 });
   await capture('copy-offer');
   await dialog.getByRole('button', { name: 'Copy' }).click();
   await expect.poll(() => page.evaluate(() => window.phone.lastCopied())).toBe('<URL@terms:Claim/>');
