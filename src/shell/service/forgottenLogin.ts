@@ -9,7 +9,7 @@ import { watchShopper } from '@/store/user/shopperTurn';
  * it over: nothing says that whoever holds the phone is its owner.
  */
 export async function endForgottenLogin({ dispatch, getState }: StoreAccess) {
-  if (selectIsLoggedIn(getState())) return;
+  if (!apiInstance.token || selectIsLoggedIn(getState())) return;
   const isSameShopper = watchShopper();
   const { sf_guard_user_id } = await apiInstance.call('authToken:get');
   if (!sf_guard_user_id || !isSameShopper()) return;
