@@ -66,14 +66,12 @@ async function openForCod() {
 
 const sentOrders = async () => (await sandbox.requests('order:post')).map(({ params }) => params);
 
-test('remembered choices are priced, and the refund account goes with the logout', async () => {
+test('remembered choices are priced, and go with the logout', async () => {
   const { total } = await openForCod();
   expect(total()).toBeCloseTo(cap.price + 24.99);
 
   await store.dispatch(userActions.logOut());
-  const { order } = store.getState().main.preferences;
-  expect(order).not.toHaveProperty('account_number');
-  expect(order.delivery_method_id).toBe(COURIER);
+  expect(store.getState().main.preferences.order).toEqual({});
 });
 
 test('cash on delivery drops a locker, and gives way to the earlier method above its limit', async () => {
