@@ -49,7 +49,7 @@ function FilterValues(props: Props) {
   );
 }
 
-/** The values of one filter. Opened by a link, it has no filters screen to work for. */
+/** The values of one filter. Opened by the screen tester, it has no filters screen to work for. */
 export const FiltersSelectScreen = (props: Props) =>
   isFunction(props.getResults) ? (
     <FilterValues {...props} />

@@ -17,7 +17,7 @@ const COLORS = new Map<StorySlide['elementType'], [top: string, bottom: string]>
   ['product', [black, black]],
 ]);
 
-/** The slides that can be drawn, each with its colours and duration. A link can put anything in place of the list. */
+/** The slides that can be drawn, each with its colours and duration. */
 export function playableSlides(stories: StorySlide[] | undefined, timeout: unknown): Slide[] {
   return (Array.isArray(stories) ? stories : []).flatMap((slide) => {
     const [top, bottom] = (isRecord(slide) && COLORS.get(slide.elementType)) || [];

@@ -112,7 +112,7 @@ function Details({ id, product: known, showBottomNotification }: Props & { id: I
 }
 
 export const PSRItemDetailsScreen = withNotifications<ScreenProps<'psr_item_details'>>((props) => {
-  // A link may name no item.
+  // The screen tester names no item.
   const id = props.product && itemId(props.product);
   return id ? <Details {...props} id={id} /> : <WholeScreenInformator infoName="no_data" withBack />;
 });

@@ -28,7 +28,7 @@ export function EditItemValueScreen(props: ScreenProps<'psr_edit_item_value'>) {
   useDebugName('psr_edit_value', props);
 
   const inputs = editorInputs(props);
-  // A link brings no item to save to.
+  // The screen tester brings no item to save to.
   if (!inputs || !onSave) return <WholeScreenInformator infoName="no_data" onButtonPress={close} />;
 
   function save() {

@@ -70,7 +70,7 @@ function Selector({ componentId, item, values, onSelect, multiple }: Props) {
 
 export function PSRSellItemSelectorScreen(props: Props) {
   useDebugName('sell_selector', props);
-  // A link brings no form to choose for.
+  // The screen tester brings no form to choose for.
   if (typeof props.onSelect !== 'function') return <WholeScreenInformator infoName="no_data" withBack />;
   return <Selector {...props} />;
 }

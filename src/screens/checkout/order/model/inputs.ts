@@ -32,12 +32,10 @@ export type OrderParams = {
   wku_ids: Id[];
 };
 
-const listOrNone = <Item>(list?: Item[]) => (Array.isArray(list) ? list : undefined);
-
-/** A link may open the screen with no parameters, or with texts in their place. */
+/** A link may open the screen with no parameters, or with the lines alone. */
 export const readParams = (params?: Partial<OrderScreenParams>): OrderParams => ({
-  products: listOrNone(params?.products),
-  counts: listOrNone(params?.counts)?.map(({ towar_id, count }) => ({ towar_id, count: Number(count) || 1 })),
+  products: params?.products,
+  counts: params?.counts?.map(({ towar_id, count }) => ({ towar_id, count: Number(count) || 1 })),
   isPsrCart: Boolean(params?.isPsrCart),
-  wku_ids: listOrNone(params?.wku_ids) ?? [],
+  wku_ids: params?.wku_ids ?? [],
 });
