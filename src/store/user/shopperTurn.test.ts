@@ -14,7 +14,7 @@ test("of the answers that arrive after a logout, only those that are everyone's 
   await sandbox.seed('loggedIn', 'member');
   await sandbox.seed('inCart', sampleProduct('cheap').variantId);
   const { dispatch, getState } = createTestStore({ user: { authenticated: true } });
-  const held = ['userAddress:get', 'cart:get', 'country:get'];
+  const held = ['userAddress:get', 'cart:get', 'country:get'] as const;
   for (const endpoint of held) await sandbox.hold(endpoint);
 
   const answers = Promise.all([
