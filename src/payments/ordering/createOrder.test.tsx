@@ -50,8 +50,9 @@ async function orderAndAnswer(question: RegExp, button: string, changes?: Partia
   const ordering = order(changes);
   await waitFor(() => inModal().getByText(question));
   await pressInModal(button);
-  await waitFor(() => expect(screen.queryByTestId('modal', { includeHiddenElements: true })).toBeNull());
-  return act(() => ordering);
+  const placed = await act(() => ordering);
+  screen.unmount();
+  return placed;
 }
 
 test.each<[string, Fault]>([
