@@ -14,11 +14,17 @@ function Starter({ type }: Pick<AdyenCheckoutProps, 'type'>) {
  * Starts the checkout when mounted, and throws when the SDK refuses to. The return link reaches the SDK
  * natively, through the hooks that its config plugin installs. Import this file on demand: it loads the SDK.
  */
-export function AdyenCheckout({ type, config, ...props }: AdyenCheckoutProps) {
+export function AdyenCheckout({ type, config, paymentMethods, ...props }: AdyenCheckoutProps) {
   const sdkConfig = useMemo(() => toSdkConfiguration(config), [config]);
+  // The SDK deprecates starting "card", which it turns into a drop-in of that one method.
+  const card = type === 'card' && paymentMethods.paymentMethods.find((method) => method.type === 'scheme');
   return (
-    <SdkCheckout config={sdkConfig} {...props}>
-      <Starter type={type} />
+    <SdkCheckout
+      config={card ? { ...sdkConfig, dropin: { skipListWhenSinglePaymentMethod: true } } : sdkConfig}
+      paymentMethods={card ? { paymentMethods: [card] } : paymentMethods}
+      {...props}
+    >
+      <Starter type={card ? 'dropin' : type} />
     </SdkCheckout>
   );
 }
