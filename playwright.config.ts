@@ -1,10 +1,15 @@
 import { defineConfig } from '@playwright/test';
+import type { WalkOptions } from './e2e/phone/walk';
 
 const baseURL = `http://127.0.0.1:${process.env.PORT ?? 4300}`;
 
-export default defineConfig({
+export default defineConfig<WalkOptions>({
   testDir: 'e2e',
-  testMatch: '**/*.journey.ts',
+  projects: [
+    { name: 'browser', testMatch: '**/*.journey.ts' },
+    { name: 'android', testMatch: '**/*.walk.ts', use: { platform: 'android' } },
+    { name: 'ios', testMatch: '**/*.walk.ts', use: { platform: 'ios' } },
+  ],
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: Number(process.env.WORKERS ?? 4),

@@ -5,7 +5,7 @@ import journeys from '../playwright.config';
 export default defineConfig({
   ...journeys,
   testDir: '.',
-  testMatch: '*.bench.ts',
+  projects: [{ testMatch: '*.bench.ts' }],
   workers: 1,
   timeout: 300_000,
   reporter: 'dot',

@@ -1,15 +1,19 @@
 // Runs the journeys that the arguments select. `--no-build` reuses the last build.
-import { buildWeb, buildWorkbench } from './lib/build.mjs';
+import { buildPhones, buildWeb, buildWorkbench } from './lib/build.mjs';
 import { run } from './lib/run.mjs';
 import { claimPort, ensureChromium } from './lib/setup.mjs';
 
 const args = process.argv.slice(2).filter((arg) => arg !== '--no-build');
 const files = args.filter((arg) => arg.startsWith('e2e/'));
-const isWorkbench = (file) => file.startsWith('e2e/workbench');
+
+function buildFor(file) {
+  if (file.startsWith('e2e/phone')) return buildPhones;
+  return file.startsWith('e2e/workbench') ? buildWorkbench : buildWeb;
+}
 
 if (!process.argv.includes('--no-build')) {
-  if (files.length === 0 || !files.every(isWorkbench)) await buildWeb();
-  if (files.length === 0 || files.some(isWorkbench)) await buildWorkbench();
+  const builds = files.length > 0 ? files.map(buildFor) : [buildWeb, buildWorkbench, buildPhones];
+  for (const build of new Set(builds)) await build();
 }
 await run('playwright', ['test', ...args], {
   CHROMIUM_PATH: await ensureChromium(),

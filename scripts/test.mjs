@@ -1,4 +1,4 @@
-import { buildDevices, buildWeb, buildWorkbench } from './lib/build.mjs';
+import { buildDevices, buildPhones, buildWeb, buildWorkbench } from './lib/build.mjs';
 import { run } from './lib/run.mjs';
 import { claimPort, ensureChromium, ensurePackages } from './lib/setup.mjs';
 
@@ -16,4 +16,5 @@ await buildWeb();
 await buildWorkbench();
 await buildDevices();
 await run('tsx', ['scripts/inspectDevices.ts']);
+await buildPhones();
 await run('playwright', ['test'], { CHROMIUM_PATH, PORT: await claimPort(0) });

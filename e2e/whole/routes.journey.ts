@@ -1,13 +1,15 @@
+import { readFileSync } from 'node:fs';
 import { expect, type Page, type Request } from '@playwright/test';
-import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { API_PATH } from '@sandbox/core/addresses';
-import { lookup } from '@/i18n/lookup';
 import { test_dev_only_screens, test_screens } from '@/navigation/routes';
+import { choose } from '../checkout/orderSteps';
+import type { App } from '../support/app';
 import { test } from '../support/journey';
-import { type ShopperRoute, type Visit, WAYS } from './ways';
+import { arrangeShop, BLANK, sayIn, trails, WITH_LOADERS } from './trails';
+import type { Visit } from './visit';
+import { type ShopperRoute, WAYS } from './ways';
 
-const BLANK = ['root.main', 'empty'];
-const WITH_LOADERS = ['root.loading', 'bg_loader', 'demo', 'timer'];
+const PHOTO = { mimeType: 'image/png', buffer: readFileSync('assets/pictures/pre-owned.png') };
 /** They show how a picture that cannot be drawn looks. */
 const WITH_BROKEN_PICTURES = ['demo', 'draft', 'wip'];
 /** They ask the API for nothing that they cannot do without. Every other route must say that it failed. */
@@ -118,34 +120,40 @@ async function expectWayOn(page: Page, route: string) {
   return retry;
 }
 
-function visitIn(language: string, { app, page, sandbox }: Omit<Visit, 'say' | 'start'>): Visit {
+function visitIn(
+  language: string,
+  { app, page, sandbox }: Pick<Visit, 'sandbox'> & { page: Page; app: App },
+): Visit {
   return {
     app,
     page,
     sandbox,
-    say: (key) => String(lookup(key, language, { defaultLang: 'en', showKeys: false })).trim(),
+    say: sayIn(language),
     start: (options) => app.start({ language, loggedIn: true, ...options }),
+    choose: (name) => choose(page, name),
+    async addPhotos(button) {
+      const chooser = page.waitForEvent('filechooser');
+      await button.click();
+      await (await chooser).setFiles([1, 2, 3, 4].map((number) => ({ name: `${number}.png`, ...PHOTO })));
+    },
+    async showModal(layout) {
+      await page.waitForFunction(() => Reflect.has(window, 'debugRegistry'));
+      await page.evaluate(
+        (shown) => void Reflect.get(window, 'debugRegistry').Navigation().showModal(shown),
+        layout,
+      );
+    },
+    time: { control: () => page.clock.install(), pass: (ms) => page.clock.fastForward(ms) },
+    setAppStatus: (status) => page.evaluate((next) => window.phone.appState.setStatus(next), status),
   };
 }
-
-function trailTo(route: ShopperRoute): ShopperRoute[] {
-  const { from } = WAYS[route];
-  return from ? [...trailTo(from), route] : [route];
-}
-
-// A route on the way to another needs no journey of its own.
-const routes = Object.keys(WAYS) as ShopperRoute[];
-const trails = routes.filter((route) => !routes.some((other) => WAYS[other].from === route)).map(trailTo);
 
 function setRegionOf(trail: ShopperRoute[], language: string) {
   const region = trail.map((route) => WAYS[route].deviceRegion).find(Boolean);
   if (region) test.use({ locale: `${language}-${region}` });
 }
 
-test.beforeEach(async ({ sandbox }) => {
-  await sandbox.seed('inCart', sampleProduct('coat', 'M').variantId);
-  await sandbox.seed('inFavourites', sampleProduct('bag').variantId);
-});
+test.beforeEach(({ sandbox }) => arrangeShop(sandbox));
 
 const RUNS = [
   { name: 'en', language: 'en' },

@@ -1,35 +1,23 @@
-import { readFileSync } from 'node:fs';
-import type { Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { sampleCards } from '@sandbox/checkout/prepaidCards';
-import type { SandboxControl } from '@sandbox/control/client';
 import { sampleAccounts } from '@sandbox/data/sampleAccounts';
 import { range } from 'es-toolkit';
 import type { TranslationKey } from '@/i18n/tables/translations';
 import type { RouteProps } from '@/navigation/params/routeParams';
 import type { RouteName, TabName, test_screens } from '@/navigation/routes';
-import { button } from '../account/steps';
-import { choose, ORDER } from '../checkout/orderSteps';
-import type { App, StartOptions } from '../support/app';
+import { ORDER } from '../checkout/orderSteps';
+import type { StartOptions } from '../support/app';
+import type { Visit } from './visit';
 
 export type ShopperRoute = Exclude<RouteName, (typeof test_screens)[number]>;
-
-export type Visit = {
-  app: App;
-  page: Page;
-  sandbox: SandboxControl;
-  /** A key's text in the language of the visit. */
-  say: (key: TranslationKey) => string;
-  /** Starts the app in that language, as the member unless told otherwise. */
-  start: (options?: StartOptions) => Promise<void>;
-};
 
 /** How a route is reached: from a closed app, or `from` the screen that hands it its parameters. */
 export type Way = { from?: ShopperRoute; deviceRegion?: string; go: (visit: Visit) => Promise<unknown> };
 
 const GUEST = { loggedIn: false };
 const COURIER = /^(Courier|Kurier(?! ekspres))/;
-const PHOTO = { mimeType: 'image/png', buffer: readFileSync('assets/pictures/pre-owned.png') };
+
+const button = (page: Visit['page'], name: string | RegExp) => page.getByRole('button', { name });
 
 const link = (address: string, options?: StartOptions): Way => ({
   go: ({ start }) => start({ link: `ostrel://${address}`, ...options }),
@@ -53,33 +41,26 @@ const press = (
 
 /** For a route that is registered although no screen or link opens it with parameters. */
 const byHand = <Route extends ShopperRoute>(name: Route, props: RouteProps<Route>): Way => ({
-  async go({ page, start }) {
+  async go({ showModal, start }) {
     await start({ developer: true });
-    await page.waitForFunction(() => Reflect.has(window, 'debugRegistry'));
-    await page.evaluate(
-      (screen) =>
-        void Reflect.get(window, 'debugRegistry')
-          .Navigation()
-          .showModal({ type: 'Stack', children: [screen] }),
-      { name, props },
-    );
+    await showModal({ type: 'Stack', children: [{ name, props }] });
   },
 });
 
-async function outliveTheVersion({ page, sandbox, start }: Visit) {
-  await page.clock.install();
+async function outliveTheVersion({ sandbox, start, time, setAppStatus }: Visit) {
+  await time.control();
   await start();
   // The client ignores directives in its first two seconds.
-  await page.clock.fastForward(3000);
+  await time.pass(3000);
   await sandbox.directive('update_app', 'authToken:get');
-  await page.evaluate(() => window.phone.appState.setStatus('background'));
-  await page.clock.fastForward('00:11');
-  await page.evaluate(() => window.phone.appState.setStatus('active'));
+  await setAppStatus('background');
+  await time.pass(11_000);
+  await setAppStatus('active');
 }
 
-async function orderByCard({ page, say }: Visit) {
-  await choose(page, COURIER);
-  await choose(page, /card|kart/i);
+async function orderByCard({ choose, page, say }: Visit) {
+  await choose(COURIER);
+  await choose(/card|kart/i);
   for (const name of [/terms of service|regulamin(?!.*promocj)/i, /promo[tc]/i])
     await page.getByRole('switch', { name }).click({ position: { x: 10, y: 10 } });
   await button(page, say('order.summary.go')).click();
@@ -93,10 +74,8 @@ async function followTheResetLink({ app, page, sandbox, say }: Visit) {
   await app.open(`https://www.ostrel.example${await sandbox.seed('resetPasswordLink')}`);
 }
 
-async function sellAnItem({ page, say }: Visit) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, say('psr.sell.images.add_btn')).click();
-  await (await chooser).setFiles([1, 2, 3, 4].map((number) => ({ name: `${number}.png`, ...PHOTO })));
+async function sellAnItem({ addPhotos, page, say }: Visit) {
+  await addPhotos(button(page, say('psr.sell.images.add_btn')));
   await page.getByRole('textbox', { name: say('psr.sell.form.labels.name') }).fill('Leather shoulder bag');
   await button(page, say('psr.sell.form.labels.category')).click();
   await button(page, /^(Women|Kobiety)/).click();
@@ -177,8 +156,8 @@ export const WAYS: Record<ShopperRoute, Way> = {
   gift_wrap: press('cart', 'cart.as_gift.order'),
   vat_modal: {
     from: 'order',
-    async go({ page, say }) {
-      await choose(page, COURIER);
+    async go({ choose, page, say }) {
+      await choose(COURIER);
       await page.getByRole('switch', { name: say('order.fv.title') }).click();
     },
   },

@@ -1,0 +1,41 @@
+/** React's own record of a mounted element. */
+export type Fiber = { type: unknown; return: Fiber | null; pendingProps: Record<string, unknown> };
+
+/** The props that cross to the native side, with those that the host reads spelled out. */
+export type Props = Record<string, unknown> & {
+  accessibilityLabel?: string;
+  accessibilityRole?: string;
+  accessibilityState?: { disabled?: boolean; checked?: boolean; selected?: boolean };
+  placeholder?: string;
+  role?: string;
+  testID?: string;
+  text?: string;
+};
+
+/** A class, because worklets copy a plain object and leave this, as on a phone, opaque. */
+export class View {
+  constructor(
+    readonly tag: number,
+    readonly name: string,
+    readonly fiber: Fiber,
+    readonly props: Props,
+    readonly children: View[] = [],
+  ) {}
+}
+
+/** The views and all that is inside them, in drawing order. */
+export function descendants(views: View[], childrenOf = (view: View) => view.children, found: View[] = []) {
+  for (const view of views) {
+    found.push(view);
+    descendants(childrenOf(view), childrenOf, found);
+  }
+  return found;
+}
+
+/** The view and the nearest components around it, for a fault's description. */
+export function describe({ name, fiber }: View) {
+  const owners: string[] = [];
+  for (let at = fiber.return; at && owners.length < 8; at = at.return)
+    if (typeof at.type === 'function' && !/^(View|)$/.test(at.type.name)) owners.push(at.type.name);
+  return `${name} in ${owners.join(' < ')}`;
+}

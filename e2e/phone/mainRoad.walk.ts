@@ -1,0 +1,80 @@
+import { expect } from '@playwright/test';
+import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { shopUrl } from '@sandbox/core/addresses';
+import { nameOf } from './host/accessibility';
+import { logIn, order, press, reach, seePaid, words } from './steps';
+import { test } from './walk';
+
+const coat = sampleProduct('coat');
+
+test('from the first start to an order paid on a pay page', async ({ app, phone, sandbox }) => {
+  const { screen, webView } = phone;
+  await app.start({ firstRun: true });
+  await press(phone, words.logIn);
+  await logIn(phone);
+  await screen.getByTestId('product-tile').waitFor();
+
+  await app.open('ostrel://open/products/categories:378');
+  await screen.getByRole('link', { name: 'Odette' }).click();
+  await press(phone, words.add);
+  await screen.getByTestId('modal').getByRole('button', { name: words.add }).click();
+  await app.open('ostrel://navigate/cart');
+  await press(phone, words.checkout);
+
+  await screen.getByRole('radio', { name: 'PayPal' }).waitFor();
+  const choices = screen.getByRole('radio').all().map(nameOf);
+  expect(
+    choices.filter((name) => /pay|blik|card|transfer|instal/i.test(name)),
+    'what needs no SDK',
+  ).toEqual(['PayPal']);
+
+  await order(phone, 'PayPal');
+  await screen.until('the pay page', webView.isOpen);
+  await webView.submit({ decision: 'approve' });
+  await seePaid(phone);
+  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
+});
+
+test('a link starts the app, and going back ends on the home tab', async ({ app, phone, platform }) => {
+  await app.start({ link: 'ostrel://open/products/categories:378' });
+  await phone.screen.getByRole('link', { name: coat.title }).click();
+  await reach(phone, 'product_show');
+
+  for (const route of ['product_list', 'home']) {
+    await phone.screen.back();
+    await reach(phone, route);
+  }
+  expect(phone.system.hasLeftTheApp).toBe(false);
+  await phone.screen.back();
+  expect(phone.system.hasLeftTheApp).toBe(platform === 'android');
+});
+
+test("a product is shared by the system's sheet, and its address leads back to it", async ({
+  app,
+  phone,
+}) => {
+  await app.start();
+  await app.open(`ostrel://open/product/${coat.groupId}`);
+  await press(phone, /^Share/);
+  await phone.screen.until('the sheet', () => phone.system.shared.length);
+  const [address = ''] = /https?:[^\s"]+/.exec(JSON.stringify(phone.system.shared)) ?? [];
+
+  await phone.screen.back();
+  await reach(phone, 'home');
+  await app.open(shopUrl(new URL(address).pathname));
+  await phone.screen.getByTestId('screen-product_show').getByText(coat.title).waitFor();
+});
+
+test('the sensor logs in a member who has allowed it', async ({ app, phone, platform }) => {
+  const { screen, biometrics } = phone;
+  await app.start({ link: 'ostrel://navigate/login' });
+  await logIn(phone);
+  await app.tab('user');
+  await screen.getByRole('switch', { name: 'Log in with' }).click();
+  await press(phone, 'Log out');
+  await app.open('ostrel://navigate/login');
+  await screen.until('the prompt', () => biometrics.prompts.length);
+  expect(biometrics.prompts).toEqual([expect.stringMatching(platform === 'ios' ? /Face ID/ : /biometrics/)]);
+  await app.tab('user');
+  await screen.getByRole('button', { name: 'Log out' }).waitFor();
+});

@@ -1,0 +1,124 @@
+import { range } from 'es-toolkit';
+import { ignoring, resolving } from '../host/modules';
+import type { Host, StandIn } from '../host/types';
+import { SharedObject } from './expoCore';
+
+const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' });
+const subscribing = { addListener: SharedObject.prototype.addListener };
+
+function secureStore() {
+  const secrets = new Map<string, string>();
+  const read = (key: string) => secrets.get(key) ?? null;
+  const write = (value: string, key: string) => void secrets.set(key, value);
+  return {
+    getValueWithKeySync: read,
+    setValueWithKeySync: write,
+    getValueWithKeyAsync: async (key: string) => read(key),
+    setValueWithKeyAsync: async (value: string, key: string) => write(value, key),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  };
+}
+
+function fontLoader() {
+  const loaded: string[] = [];
+  return { getLoadedFonts: () => loaded, loadAsync: async (name: string) => void loaded.push(name) };
+}
+
+function video({ network }: Host) {
+  class VideoPlayer extends SharedObject {
+    constructor(source: { uri?: string } | null) {
+      super();
+      network.admits(source?.uri ?? '');
+    }
+    play() {}
+    pause() {}
+    replace() {}
+  }
+  return { VideoPlayer, VideoThumbnail: class {} };
+}
+
+/** Expo's packages, on a phone whose owner has allowed everything. */
+export function expoModules(host: Host, locale: string, deviceId: () => string): Record<string, StandIn> {
+  const isIOS = host.platform === 'ios';
+  const [languageCode, regionCode] = locale.split('-');
+  const one = (name: string, module: object): StandIn => ({
+    expoModules: { [name]: module },
+    views: new RegExp(`^ViewManagerAdapter_${name}(_|$)`),
+  });
+
+  return {
+    'expo-application': one('ExpoApplication', {
+      get androidId() {
+        return deviceId();
+      },
+      applicationId: 'example.ostrel',
+      applicationName: 'Ostrel',
+      nativeApplicationVersion: isIOS ? '2.9.5' : '1.9.5',
+      nativeBuildVersion: '593',
+    }),
+    'expo-asset': one('ExpoAsset', { downloadAsync: async (url: string) => `file:///cache/${url}` }),
+    'expo-blur': { views: /^ViewManagerAdapter_ExpoBlur/ },
+    'expo-brightness': one('ExpoBrightness', {
+      ...resolving('setBrightnessAsync'),
+      getBrightnessAsync: async () => 0.5,
+    }),
+    'expo-camera': one('ExpoCamera', {
+      getCameraPermissionsAsync: granted,
+      requestCameraPermissionsAsync: granted,
+    }),
+    'expo-constants': one('ExponentConstants', {
+      manifest: { name: 'Ostrel', slug: 'ostrel' },
+      executionEnvironment: 'bare',
+      getWebViewUserAgentAsync: async () => 'Mozilla/5.0',
+    }),
+    'expo-crypto': {
+      expoModules: {
+        ExpoCrypto: { randomUUID: deviceId },
+        ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
+      },
+    },
+    'expo-device': one('ExpoDevice', {
+      osVersion: isIOS ? '18.0' : '15',
+      manufacturer: 'Acme',
+      modelName: 'One',
+      modelId: isIOS ? 'One1,1' : null,
+      designName: isIOS ? null : 'one',
+      deviceName: 'Anna’s phone',
+      deviceType: 1,
+    }),
+    'expo-font': { expoModules: { ExpoFontLoader: fontLoader(), ExpoFontUtils: {} } },
+    'expo-haptics': one(
+      'ExpoHaptics',
+      resolving('impactAsync notificationAsync selectionAsync performHapticsAsync'),
+    ),
+    'expo-image': one('ExpoImage', { ...resolving('prefetch'), Image: class {} }),
+    'expo-image-picker': one('ExponentImagePicker', {
+      launchImageLibraryAsync: async () => ({
+        canceled: false,
+        assets: range(4).map((n) => ({
+          uri: `file:///library/${n}.png`,
+          fileName: `${n}.png`,
+          mimeType: 'image/png',
+          fileSize: 9000,
+        })),
+      }),
+    }),
+    'expo-keep-awake': one('ExpoKeepAwake', resolving('activate deactivate')),
+    'expo-linear-gradient': one('ExpoLinearGradient', {}),
+    'expo-localization': one('ExpoLocalization', { getLocales: () => [{ languageCode, regionCode }] }),
+    'expo-location': one('ExpoLocation', {
+      ...subscribing,
+      getForegroundPermissionsAsync: granted,
+      requestForegroundPermissionsAsync: granted,
+      getLastKnownPositionAsync: async () => ({ coords: { latitude: 52.23, longitude: 21.01 } }),
+    }),
+    'expo-secure-store': one('ExpoSecureStore', secureStore()),
+    'expo-splash-screen': one('ExpoSplashScreen', {
+      ...ignoring('hide'),
+      ...resolving('preventAutoHideAsync'),
+    }),
+    'expo-store-review': one('ExpoStoreReview', {}),
+    'expo-video': one('ExpoVideo', video(host)),
+    'expo-web-browser': one('ExpoWebBrowser', {}),
+  };
+}

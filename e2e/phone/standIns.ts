@@ -1,0 +1,55 @@
+import type { Host, StandIn } from './host/types';
+import { biometrics } from './native/biometrics';
+import { expo } from './native/expoCore';
+import { expoModules } from './native/expoModules';
+import { asyncStorage, LIBRARIES } from './native/libraries';
+import { map } from './native/map';
+import { reactNative } from './native/reactNative';
+import { webView } from './native/webView';
+import { reanimated, worklets } from './native/worklets';
+import { adyen } from './vendors/adyen';
+import { bugsnag } from './vendors/bugsnag';
+import { codePush } from './vendors/codePush';
+import { exponea } from './vendors/exponea';
+import { firebase } from './vendors/firebase';
+import { oneSignal } from './vendors/oneSignal';
+import { tpay } from './vendors/tpay';
+
+/** The native side of every package, and the handles by which a walk acts on some of them. */
+export function createStandIns(host: Host, locale: string) {
+  const core = reactNative(host);
+  const handles = {
+    system: core.system,
+    storage: asyncStorage(host),
+    webView: webView(host),
+    map: map(host),
+    biometrics: biometrics(host),
+    adyen: adyen(host),
+    bugsnag: bugsnag(host),
+    codePush: codePush(host),
+    exponea: exponea(host),
+    firebase: firebase(),
+    oneSignal: oneSignal(host),
+    tpay: tpay(host),
+  };
+  const byPackage: Record<string, StandIn> = {
+    ...LIBRARIES,
+    ...expoModules(host, locale, () => core.system.deviceId),
+    ...handles.firebase.byPackage,
+    '@adyen/react-native': handles.adyen,
+    '@bugsnag/react-native': handles.bugsnag,
+    '@react-native-async-storage/async-storage': handles.storage,
+    '@revopush/react-native-code-push': handles.codePush,
+    expo: expo(host),
+    'expo-local-authentication': handles.biometrics,
+    'react-native': core,
+    'react-native-exponea-sdk': handles.exponea,
+    'react-native-maps': handles.map,
+    'react-native-onesignal': handles.oneSignal,
+    'react-native-reanimated': reanimated(host),
+    'react-native-tpay': handles.tpay,
+    'react-native-webview': handles.webView,
+    'react-native-worklets': worklets(host),
+  };
+  return { byPackage, handles };
+}
