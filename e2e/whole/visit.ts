@@ -3,7 +3,17 @@ import type { TranslationKey } from '@/i18n/tables/translations';
 import type { App, StartOptions } from '../support/app';
 
 type Role =
-  'button' | 'combobox' | 'dialog' | 'heading' | 'link' | 'radio' | 'switch' | 'tab' | 'tabpanel' | 'textbox';
+  | 'button'
+  | 'checkbox'
+  | 'combobox'
+  | 'dialog'
+  | 'heading'
+  | 'link'
+  | 'radio'
+  | 'switch'
+  | 'tab'
+  | 'tabpanel'
+  | 'textbox';
 
 /** As much of Playwright's page and locators as the phone walks have too. */
 type Finder = {

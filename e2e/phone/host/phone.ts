@@ -44,6 +44,7 @@ export function createPhone({ platform, build, locale, sandbox }: Options) {
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: () => Callable) => callables.set(name, get),
     RN$LegacyInterop_UIManager_getConstants: () => Object.assign({}, ...linked.map((one) => one.legacyViews)),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
     RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
     __nativeComponentRegistry__hasComponent: canMake,
     nativeFabricUIManager: fabric.binding,
