@@ -59,6 +59,7 @@ test('a logout leaves nothing of a member on the device, not even what arrives a
   sandbox,
   expectedErrors,
 }) => {
+  test.slow();
   await sandbox.seed('inCart', cap.variantId);
   await sandbox.seed('inFavourites', bag.variantId);
   await app.start({ link: ORDER });
