@@ -242,3 +242,24 @@ test('a sold-out line leads to similar products', async ({ app, page, sandbox })
   await expect(rowOf(page, soldOut)).toBeHidden();
   await expect(page.getByRole('button', { name: /filter/i }).first()).toBeVisible();
 });
+
+for (const otherForms of [false, true]) {
+  test(`a line shows its delay, its labels and the shop's notice${otherForms ? ', in other forms' : ''}`, async ({
+    app,
+    page,
+    sandbox,
+    capture,
+  }) => {
+    const [finalSale, runway] = [sampleProduct('finalSale'), sampleProduct('runway')];
+    for (const { variantId } of [finalSale, runway, boots]) await sandbox.seed('inCart', variantId);
+    if (otherForms) await sandbox.answerInOtherForms();
+    await app.start({ link: CART });
+
+    await expect(rowOf(page, finalSale)).toContainText(/This piece cannot be exchanged.*Final sale -50%/);
+    await expect(rowOf(page, runway)).toContainText(
+      /on its way to our warehouse.*PREMIERE: \d\d\.\d\d\.\d{4}/,
+    );
+    await expect(rowOf(page, boots)).toContainText('-30%');
+    await capture('cart-labels');
+  });
+}

@@ -53,6 +53,7 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     { order_summary: { summary: '10.50', currency: 'PLN' } },
     { order_summary: { summary: '10.50' } },
   ],
+  ['a favourite may come as a line', 'favProductNew:get', { items: [{ towar_id: 7 }, 8] }, { items: [7, 8] }],
   ['a cart needs no time stamp', 'cart:get', { items: [], tm: null }, { items: [], tm: none }],
   ['a line without an id is dropped', 'cart:get', { items: [{ count: 2 }], tm: 1 }, { items: [] }],
   [

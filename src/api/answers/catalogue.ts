@@ -42,7 +42,10 @@ function withoutDepartment(path: string) {
 
 export const suggestions = (answer: WireSuggestions): Suggestions => ({
   designers: counted(answer.designers),
-  categories: counted(answer.categories).map((entry) => ({ ...entry, name: withoutDepartment(entry.name) })),
+  categories: counted(answer.categories).map((entry) => ({
+    ...entry,
+    name: entry.name && withoutDepartment(entry.name),
+  })),
   colors: counted(answer.colors),
   collections: counted(answer.collections),
 });

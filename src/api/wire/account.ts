@@ -1,4 +1,16 @@
-import { anyRecord, date, either, flag, id, listOf, type Read, shape, text, texts } from './readers';
+import {
+  anyRecord,
+  date,
+  either,
+  flag,
+  id,
+  listOf,
+  type Read,
+  shape,
+  text,
+  texts,
+  unlessEmpty,
+} from './readers';
 
 export const user = shape({
   id,
@@ -46,7 +58,7 @@ export const notification = shape({
   date,
   photo_fn: text,
   /** A deep link, or the data record of a push message. */
-  action1: either(text, anyRecord),
+  action1: unlessEmpty(either(text, anyRecord)),
   action2: listOf(shape({ id, text })),
   wasRead: flag,
   allStatuses: texts,

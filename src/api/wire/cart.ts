@@ -1,4 +1,4 @@
-import { isEmpty } from '@/utils/typeTests';
+import { isEmpty, isRecord } from '@/utils/typeTests';
 import type { Flag, Id } from './common';
 import { productFields } from './product';
 import {
@@ -61,8 +61,8 @@ export const cartFields = {
 export type WireCart = Shape<typeof cartFields>;
 
 export const favsFields = {
-  /** Variant ids. */
-  items: contents(id),
+  /** Variant ids, bare or as lines. */
+  items: contents((item) => id(isRecord(item) ? item.towar_id : item)),
   products: contents(cartProduct),
   tm: plain,
   count: number,

@@ -66,7 +66,14 @@ export type WireEditorialLink = Read<typeof editorialLink>;
 export const resultsSummaryFields = { count: number, priceMin: number, priceMax: number, currencyId: text };
 export type WireResultsSummary = Shape<typeof resultsSummaryFields>;
 
-export const suggestion = shape({ ...choice, cnt: number, count: number, slug: text });
+export const suggestion = shape({
+  id: needed(id),
+  name: text,
+  title: text,
+  cnt: number,
+  count: number,
+  slug: text,
+});
 export type WireSuggestion = Read<typeof suggestion>;
 
 const suggestionList = listOf(suggestion);

@@ -52,6 +52,9 @@ export const benefit = shape({
   link: text,
   buttonText: text,
   hasBenefitCodes: flag,
+  /** The member's own, once it is revealed. */
+  code: text,
+  codeEndDate: date,
 });
 export type WireClubBenefit = Read<typeof benefit>;
 

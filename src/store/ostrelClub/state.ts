@@ -1,7 +1,7 @@
 import type { WireClubBenefit, WireClubLevel } from '@/api/wire/club';
 import type { Numeric } from '@/api/wire/common';
 
-export type ClubBenefit = WireClubBenefit & { code?: string | null; codeEndDate?: string | null };
+export type ClubBenefit = WireClubBenefit;
 
 export type OstrelClubState = {
   /** Null while it is not known. */
