@@ -70,8 +70,10 @@ test('a bulk move to the favourites is undone with its counts, and a failed remo
   await sandbox.seed('inCart', boots.variantId, 2);
   await app.start({ link: CART });
 
-  await rowOf(page, coat).getByRole('link').click({ delay: 700 });
+  await rowOf(page, coat).getByRole('link').hover();
+  await page.mouse.down();
   await expect(page.getByRole('checkbox', { name: coat.title })).toBeChecked();
+  await page.mouse.up();
   await capture('cart-editing');
   await button(page, 'Select all').click();
   await button(page, '\\W*Move').click();
