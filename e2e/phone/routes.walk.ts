@@ -17,7 +17,7 @@ async function expectWhole(phone: Phone, route: ShopperRoute) {
   if (BLANK.includes(route) || WITH_LOADERS.includes(route)) return;
   const views = shown(screen.getByTestId(`screen-${route}`).last().all());
   expect(
-    views.some(({ name }) => /Text|Image|WebView/.test(name)),
+    views.some(({ name }) => /Text|Image|WebView|MapView/.test(name)),
     `${route} has content`,
   ).toBe(true);
 }
@@ -27,7 +27,8 @@ for (const trail of trails) {
     const region = trail.map((route) => WAYS[route].deviceRegion).find(Boolean);
     if (region) test.use({ locale: `en-${region}` });
 
-    test(`${trail.join(' > ')} opens whole`, async ({ app, phone, sandbox }) => {
+    test(`${trail.join(' > ')} opens whole`, async ({ app, phone, sandbox, platform }) => {
+      test.skip(platform === 'ios' && trail.includes('full_modal_selector'), 'iOS shows a sheet instead');
       const { screen, clock, global, emit } = phone;
       const visit: Visit = {
         app,

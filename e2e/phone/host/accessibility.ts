@@ -3,7 +3,9 @@ import { descendants, type View } from './views';
 /** React Native's older names, where they differ from the web's. */
 const ROLES: Record<string, string> = { header: 'heading', image: 'img', adjustable: 'slider' };
 
-const isHidden = ({ props }: View) =>
+/** An accessory rides on the keyboard, which never opens here. */
+const isHidden = ({ name, props }: View) =>
+  name === 'RCTInputAccessoryView' ||
   props.importantForAccessibility === 'no-hide-descendants' ||
   props.accessibilityElementsHidden === true ||
   props.display === 'none';

@@ -88,7 +88,7 @@ export class Locator {
     this.use((view) => this.host.fabric.send(view, 'topSubmitEditing', { text: view.props.text }));
 
   private async use(act: (view: View) => unknown) {
-    const view = await until(this.host, this.description, () => {
+    const view = await until(this.host, `${this.description} to be enabled and the only one`, () => {
       const [only, ...others] = this.all();
       return only && others.length === 0 && !isDisabled(only) ? only : undefined;
     });

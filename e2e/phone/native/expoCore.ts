@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { ignoring } from '../host/modules';
 import type { Answer, Header } from '../host/network';
 import type { Host, StandIn } from '../host/types';
 
@@ -58,5 +57,5 @@ export function expo({ network, fault }: Host): StandIn {
     }
   }
 
-  return { expoModules: { ExpoFetchModule: { ...ignoring('addListener'), NativeRequest, NativeResponse } } };
+  return { expoModules: { ExpoFetchModule: { NativeRequest, NativeResponse } } };
 }

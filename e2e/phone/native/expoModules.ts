@@ -4,7 +4,6 @@ import type { Host, StandIn } from '../host/types';
 import { SharedObject } from './expoCore';
 
 const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' });
-const subscribing = { addListener: SharedObject.prototype.addListener };
 
 function secureStore() {
   const secrets = new Map<string, string>();
@@ -107,7 +106,6 @@ export function expoModules(host: Host, locale: string, deviceId: () => string):
     'expo-linear-gradient': one('ExpoLinearGradient', {}),
     'expo-localization': one('ExpoLocalization', { getLocales: () => [{ languageCode, regionCode }] }),
     'expo-location': one('ExpoLocation', {
-      ...subscribing,
       getForegroundPermissionsAsync: granted,
       requestForegroundPermissionsAsync: granted,
       getLastKnownPositionAsync: async () => ({ coords: { latitude: 52.23, longitude: 21.01 } }),

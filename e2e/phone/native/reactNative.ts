@@ -40,7 +40,6 @@ export function reactNative(host: Host) {
     deviceId: '5f1c2a7e9b3d4c60',
     launchLink: null as string | null,
     hasLeftTheApp: false,
-    toasts: [] as string[],
     shared: [] as object[],
   };
 
@@ -49,7 +48,6 @@ export function reactNative(host: Host) {
     getInitialURL: async () => system.launchLink,
     canOpenURL: async () => true,
   };
-  const toast = (text: string) => void system.toasts.push(text);
 
   const common = {
     AppState: { ...EMITTER, ...ignoring('getCurrentAppState'), initialAppState: 'active' },
@@ -119,7 +117,7 @@ export function reactNative(host: Host) {
       },
     },
     SoundManager: ignoring('playTouchSound'),
-    ToastAndroid: { show: toast, showWithGravity: toast },
+    ToastAndroid: ignoring('show showWithGravity'),
   };
 
   const ios = {
