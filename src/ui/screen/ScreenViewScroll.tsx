@@ -12,7 +12,7 @@ import { useKeyboardRoom } from './useKeyboardRoom';
 import { ReportingBoundary, withErrorBoundary } from './withErrorBoundary';
 
 /** `style` is that of the scrolled content. */
-export type ScreenViewScrollProps = Omit<ScrollViewProps, 'ref' | 'contentContainerStyle'> & {
+export type ScreenViewScrollProps = Omit<ScrollViewProps, 'ref' | 'contentContainerStyle' | 'onFocus'> & {
   /** Switches pull-to-refresh on. The spinner shows until `done` is called. */
   onRefresh?: (done: () => void) => unknown;
   showRefreshControlLoader?: boolean;
@@ -56,7 +56,7 @@ function Scrolling({
 }: ScreenViewScrollProps) {
   const [refreshing, setRefreshing] = useState(false);
   const view = useRef<ScrollViewHandle>(null);
-  const keyboardRoom = useKeyboardRoom(view, keyboardAware);
+  const { room: keyboardRoom, revealInput } = useKeyboardRoom(view, keyboardAware);
   const handOver = useEffectEvent((handle: ScrollViewHandle | null) => onScrollViewRef?.(handle));
   useEffect(() => {
     handOver(view.current);
@@ -74,6 +74,11 @@ function Scrolling({
       keyboardShouldPersistTaps="handled"
       {...props}
       ref={view}
+      onLayout={(event) => {
+        revealInput();
+        props.onLayout?.(event);
+      }}
+      onFocus={revealInput}
       bounces={isStatic ? false : props.bounces}
       refreshControl={
         props.refreshControl ??

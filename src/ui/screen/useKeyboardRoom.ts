@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, type KeyboardEvent, TextInput } from 'react-native';
 import { os } from '@/platform/os/os';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
@@ -6,12 +6,30 @@ import { em } from '@/styles/units';
 
 const GAP_UNDER_INPUT = em(2);
 
-/** How much of a scroll view the keyboard covers. Once that room is added, the focused input is scrolled clear. */
+/** Scrolls the focused input clear of the view's `covered` end, unless it is clear or lies in another screen. */
+function revealFocusedInput(view: ScrollViewHandle, covered: number) {
+  const frame = view.getNativeScrollRef();
+  const input = TextInput.State.currentlyFocusedInput();
+  if (!frame || !input) return;
+  frame.measureInWindow((_frameX, frameTop, _frameWidth, frameHeight) =>
+    input.measureInWindow((_x, top, _width, height) => {
+      const clearHeight = frameHeight - covered - GAP_UNDER_INPUT;
+      if (top + height <= frameTop + clearHeight) return;
+      input.measureLayout(frame, (_left, y) =>
+        view.scrollTo({ y: y + height - clearHeight, animated: true }),
+      );
+    }),
+  );
+}
+
+/**
+ * The `room` that a scroll view must add for what the keyboard covers of it. On Android that is none: the whole
+ * screen ends above the keyboard. Call `revealInput` when the view is resized or the focus moves within it.
+ */
 export function useKeyboardRoom(scrollView: RefObject<ScrollViewHandle | null>, enabled = false) {
   const [room, setRoom] = useState(0);
 
   useEffect(() => {
-    // On Android the whole screen ends above the keyboard, and a scroll view keeps its focused input in sight.
     if (!enabled || os.isAndroid) return;
     const measure = ({ endCoordinates }: KeyboardEvent) =>
       scrollView.current
@@ -28,17 +46,14 @@ export function useKeyboardRoom(scrollView: RefObject<ScrollViewHandle | null>, 
     };
   }, [enabled, scrollView]);
 
-  useEffect(() => {
-    const view = scrollView.current;
-    const input = room > 0 && TextInput.State.currentlyFocusedInput();
-    if (!view || !input) return;
-    // The toolkit takes the scroll view to start at the top of the window.
-    view
-      .getNativeScrollRef()
-      ?.measureInWindow((_x, top) =>
-        view.scrollResponderScrollNativeHandleToKeyboard(input, top + GAP_UNDER_INPUT, true),
-      );
-  }, [room, scrollView]);
+  function revealInput() {
+    if (enabled && Keyboard.isVisible() && scrollView.current) revealFocusedInput(scrollView.current, room);
+  }
 
-  return room;
+  const revealInNewRoom = useEffectEvent(revealInput);
+  useEffect(() => {
+    if (room > 0) revealInNewRoom();
+  }, [room]);
+
+  return { room, revealInput };
 }
