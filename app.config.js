@@ -2,7 +2,6 @@ const { env } = require('./native/env');
 const { withContactQueries } = require('./native/plugins/contactQueries');
 const { withNeeds } = require('./native/plugins/needs');
 const { vendorsOn } = require('./native/vendors');
-const { version } = require('./package.json');
 
 const CONTACT_SCHEMES = ['tel', 'mailto'];
 
@@ -17,14 +16,14 @@ const applePayMerchants = [
 module.exports = {
   name: 'Ostrel',
   slug: 'ostrel',
-  version,
+  // The versions and the build number are also in src/config/packageInfo.ts. This one is for iOS, and stands here
+  // because OneSignal's extension, whose version must be the app's, reads no other.
+  version: '2.9.5',
   scheme: 'ostrel',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
-  // The versions and the build number are also in src/config/packageInfo.ts.
   ios: {
-    version: '2.9.5',
     buildNumber: '593',
     bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'example.ostrel.ios',
     // With an associated domain even a simulator build asks for a signing certificate.

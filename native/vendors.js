@@ -9,6 +9,8 @@ const codePush = {
   CodePushServerUrl: env.CODEPUSH_SERVER_URL,
   CodePushPublicKey: env.CODEPUSH_PUBLIC_KEY,
 };
+// Left to itself the plugin builds its extension for iOS 11, which Xcode no longer supports.
+const oneSignal = { mode: env.APNS_MODE || 'production', iPhoneDeploymentTarget: '16.4' };
 const mapsKey = env.EXPO_PUBLIC_MAPS_API_KEY;
 
 /**
@@ -63,7 +65,7 @@ const vendors = [
     name: 'OneSignal',
     settings: ['EXPO_PUBLIC_ONESIGNAL_APP_ID'],
     packages: ['react-native-onesignal'],
-    plugins: [['onesignal-expo-plugin', { mode: env.APNS_MODE || 'production' }], withPushIcon],
+    plugins: [['onesignal-expo-plugin', oneSignal], withPushIcon],
   },
   {
     name: 'Exponea',

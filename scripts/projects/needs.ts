@@ -33,6 +33,9 @@ const DELEGATE = 'ios/Ostrel/AppDelegate.swift';
 const INFO = 'ios/Ostrel/Info.plist';
 const ENTITLEMENTS = 'ios/Ostrel/Ostrel.entitlements';
 const PODFILE = 'ios/Podfile';
+const XCODE_PROJECT = 'ios/Ostrel.xcodeproj/project.pbxproj';
+const EXTENSION_INFO =
+  'ios/OneSignalNotificationServiceExtension/OneSignalNotificationServiceExtension-Info.plist';
 
 const need = (what: string, file: string, text = /./): Need => ({
   what: `${what} (${file})`,
@@ -54,6 +57,15 @@ const presentsFromTop: Need = {
         `${podFolder(project, 'react-native-tpay')}/ios/Source/Presentation/PaymentPresentation.swift`,
       ),
     ),
+};
+
+const extensionMatchesApp: Need = {
+  what: "an extension with the app's version and oldest iOS",
+  isMet({ read }) {
+    const versionIn = (plist: string) => read(plist).match(/ShortVersionString<\/key>\s*<string>(.+)</)?.[1];
+    const targets = new Set(read(XCODE_PROJECT).match(/IPHONEOS_DEPLOYMENT_TARGET = .+/g));
+    return versionIn(EXTENSION_INFO) === versionIn(INFO) && targets.size === 1;
+  },
 };
 
 export const VENDOR_NEEDS: Record<string, Need[]> = {
@@ -90,6 +102,7 @@ export const VENDOR_NEEDS: Record<string, Need[]> = {
   'react-native-onesignal': [
     pushIcon,
     need('its service extension', PODFILE, /target 'OneSignalNotificationServiceExtension'/),
+    extensionMatchesApp,
     need('pushes in the background', INFO, /remote-notification/),
   ],
   'react-native-exponea-sdk': [
