@@ -154,7 +154,7 @@ export abstract class Payment {
   ) {
     const handlers = { success: onSuccess, cancel: onCancel, failed: onFailed };
     const attempt = new Attempt((outcome, value) => {
-      if (outcome === 'success' && this.config.play_haptic) playHaptic('success');
+      if (outcome === 'success' && !attempt.isInDoubt && this.config.play_haptic) playHaptic('success');
       this._finishPaymentAndReset(value, handlers[outcome]);
     });
     if (!this.isAvailable()) return attempt.onPaymentCancel(this.error);

@@ -11,6 +11,8 @@ export type Outcome = 'success' | 'cancel' | 'failed';
 /** One checkout. It lives apart from its method, so nothing done to the method can take its handlers away. */
 export class Attempt {
   isOver = false;
+  /** A request that may take the money has gone out, and no answer to it has been read. */
+  isInDoubt = false;
 
   constructor(private readonly onOutcome: (outcome: Outcome, value: PaymentValue) => void) {}
 
@@ -18,11 +20,12 @@ export class Attempt {
   readonly onPaymentCancel: PaymentHandler = (value) => this.report('cancel', value);
   readonly onPaymentFailed: PaymentHandler = (value) => this.report('failed', value);
 
-  /** The first report wins. */
+  /** The first report wins. A payment in doubt has not failed: only the store's server can tell how it ended. */
   private report(outcome: Outcome, value: PaymentValue) {
     if (this.isOver) return;
     this.isOver = true;
-    this.onOutcome(outcome, value);
+    if (this.isInDoubt) this.onOutcome('success', IN_PROGRESS);
+    else this.onOutcome(outcome, value);
   }
 }
 

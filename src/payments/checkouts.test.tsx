@@ -15,12 +15,14 @@ import { act, waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import type { CheckoutData } from '@/api/records/payment';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { ADYEN_CANCELED } from '@/platform/adyen/types';
 import { openTestSheets } from '@/platform/browser/testSheet.fake';
 import type { Decision } from '@/platform/browser/testSheetTypes';
 import { os } from '@/platform/os/os';
 import { setFakeOs } from '@/platform/os/os.fake';
 import { debugRegistry, getGlobalMe } from '@/utils/debug';
 import { all_logs } from '@/utils/log/buffer';
+import { adyenHost } from './adyen/host';
 import type { Outcome } from './attempt';
 import { Payments } from './Payments';
 import { entryOf, type PaymentKey } from './table/payments';
@@ -218,6 +220,14 @@ describe('Przelewy24', () => {
     expect(forDevelopers).not.toMatch(/4242|sandbox-(card-key|crc|secret)|sandboxkey/);
   });
 
+  test('leaving the form after a charge that got no answer is no cancellation', async () => {
+    const { reports } = await begin('p24_cards');
+    await sandbox.fault('/przelewy24/api/v1/card/pay', { drop: true });
+    expect(await payByCard(testCards.approved)).toHaveProperty('error');
+    cardForm().onCancel?.();
+    expect(reports).toEqual([['success', 'in_progress']]);
+  });
+
   test.each([{ body: {} }, { status: 500 }])(
     'without a transaction token no card data is posted: %j',
     async (fault) => {
@@ -250,14 +260,26 @@ describe('Adyen', () => {
 
   test.each([
     [{ body: { resultCode: 'Pending' } }, 'success', 'Pending'],
-    [{ status: 502 }, 'failed', "Network Error 502: 'Unknown error'"],
-    [{ malformed: 'html' as const }, 'failed', "Network Error 200: 'Unknown error'"],
+    [{ status: 422 }, 'failed', "Network Error 422: 'Unknown error'"],
+    [{ status: 502 }, 'success', 'in_progress'],
+    [{ malformed: 'html' as const }, 'success', 'in_progress'],
+    [{ drop: true }, 'success', 'in_progress'],
   ])('the answer %j is reported as %s', async (fault, outcome, value) => {
     const { reports } = await begin('blik_adyen');
     await waitFor(() => expect(openTestSheets).toHaveLength(1));
     await sandbox.fault('adyen:post:id', fault);
     await decideOnSheet('approve');
     await waitFor(() => expect(reports).toEqual([[outcome, value]]));
+  });
+
+  test('a sheet closed while its payment is on the way is no cancellation', async () => {
+    const { reports } = await begin('blik_adyen');
+    await waitFor(() => expect(openTestSheets).toHaveLength(1));
+    await sandbox.hold('adyen:post:id');
+    await decideOnSheet('approve');
+    act(() => adyenHost.current()?.onError({ message: 'Closed', errorCode: ADYEN_CANCELED }));
+    await sandbox.release('adyen:post:id');
+    expect(reports).toEqual([['success', 'in_progress']]);
   });
 
   test('a checkout that the SDK cannot start fails', async () => {

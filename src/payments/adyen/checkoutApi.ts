@@ -26,6 +26,17 @@ export type PaymentAnswer = {
   refusalReason?: string;
 };
 
+/** The provider's API has answered, but not with a result. */
+class AnswerError extends Error {
+  constructor(readonly status: number) {
+    super(`Network Error ${status}: 'Unknown error'`);
+  }
+}
+
+/** The request was turned down, so it has taken no money. */
+export const isRefusal = (error: unknown) =>
+  error instanceof AnswerError && error.status >= 400 && error.status < 500;
+
 export const isForwardedByShop = (baseUrl: string) =>
   isAllowedOrigin(baseUrl, [...OSTREL_ORIGINS, config.api.url]);
 
@@ -59,8 +70,7 @@ async function makeRequest<Answer>(checkout: CheckoutConfig, path: string, data?
     config.api.timeout * 1000,
   );
   const answer = parseJson(text);
-  if (status < 200 || status > 299 || !isRecord(answer))
-    throw new Error(`Network Error ${status}: 'Unknown error'`);
+  if (status < 200 || status > 299 || !isRecord(answer)) throw new AnswerError(status);
   return answer as Answer;
 }
 

@@ -12,6 +12,7 @@ import {
   getPaymentDetails,
   getPaymentMethods,
   getPayments,
+  isRefusal,
   type PaymentAnswer,
 } from './checkoutApi';
 import { adyenHost } from './host';
@@ -37,13 +38,16 @@ export async function startPayment(type: AdyenCheckoutType, checkout: CheckoutCo
   }
 
   const step = (request: typeof getPayments) => async (data: object, component: AdyenHandle) => {
+    attempt.isInDoubt = true;
     try {
       const answer = await request(checkout, data);
+      attempt.isInDoubt = false;
       // The SDK may be showing another payment by now.
       if (attempt.isOver) return;
       if (answer.action) component.handle(answer.action);
       else processResult(answer, component);
     } catch (error) {
+      if (isRefusal(error)) attempt.isInDoubt = false;
       if (!attempt.isOver) processError({ message: messageOf(error) }, component);
     }
   };

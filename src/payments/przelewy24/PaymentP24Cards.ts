@@ -47,7 +47,9 @@ export class PaymentP24Cards extends Payment {
       if (!token) attempt.onPaymentFailed(failure);
       // No card is charged for a payment that has ended, however it did.
       if (!token || attempt.isOver) return resultOf(false);
+      attempt.isInDoubt = true;
       const { accepted, redirectUrl } = await postCard(this.config.config ?? {}, token, card);
+      attempt.isInDoubt = false;
       return resultOf(redirectUrl ? await this.check3DS(redirectUrl, attempt) : accepted);
     } catch (error) {
       return { error: String(error) };
