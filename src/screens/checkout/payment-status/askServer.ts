@@ -6,25 +6,27 @@ import { noop } from '@/utils/callbacks';
 import type { Id } from '@/utils/ids';
 import { isPsrOrder, isRepeatable, type StatusState } from './statusRules';
 
-/** Only the whole order tells whether the store has cancelled or rejected it. */
-async function isOpen(dispatch: AppDispatch, id: Id, params: PaymentStatusParams) {
+type Answer = Pick<StatusState, 'statuses' | 'status' | 'is_paid'> & { is_open?: boolean };
+
+/** Only the whole order tells whether the store has cancelled or rejected it. A failed request tells nothing. */
+async function askIfOpen(dispatch: AppDispatch, id: Id, params: PaymentStatusParams) {
   flushCache('order');
   const order = await dispatch(orderActions.getOrder({ id, is_psr: isPsrOrder(params) || undefined }, noop));
-  return order !== undefined && !order.is_closed;
+  return order && { is_open: !order.is_closed };
 }
 
 /** What the store says of an order now. Rejects with a text. */
 export const askServer =
-  (params: PaymentStatusParams): AppThunk<Omit<StatusState, 'loading' | 'errors'>> =>
+  (params: PaymentStatusParams): AppThunk<Answer> =>
   async (dispatch) => {
     const id = params.order?.id;
     if (!id) throw 'Order not found';
     const current = await dispatch(orderActions.getStatus(id, true));
     const is_paid = Boolean(current.is_paid);
-    const [history, is_open] = await Promise.all([
+    const [history, openness] = await Promise.all([
       // A payment that is confirmed stays so without its history.
       dispatch(orderActions.getStatusTimeline(id, is_paid ? noop : true)),
-      !is_paid && isRepeatable(params) && isOpen(dispatch, id, params),
+      !is_paid && isRepeatable(params) && askIfOpen(dispatch, id, params),
     ]);
-    return { statuses: history?.statuses ?? [], status: current.statuses?.[0] ?? null, is_paid, is_open };
+    return { statuses: history?.statuses ?? [], status: current.statuses?.[0] ?? null, is_paid, ...openness };
   };
