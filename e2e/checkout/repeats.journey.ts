@@ -58,6 +58,27 @@ test('an approved payment that the store is slow to confirm is not taken again',
   expect((await sandbox.requests('adyen:post:id')).filter(({ id }) => id === 'payments')).toHaveLength(1);
 });
 
+test('a payment whose answer was lost is neither offered again nor repeated unasked', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.fault('orderStatus:get:id', UNPAID);
+  await app.start({ link: ORDER, loggedIn: true });
+  await order(page);
+  await expect(page.getByRole('alertdialog', { name: /Test payment/ })).toBeVisible();
+  await sandbox.fault('adyen:post:id', { drop: true, takesEffect: true });
+  await approvePayment(page);
+  await expectFailure(page);
+  await expect(googlePay(page)).toBeHidden();
+  await button(page, 'Close').click();
+
+  await app.open(ORDER);
+  await order(page);
+  await answerAboutRepeat(page, UNCONFIRMED, 'Cancel');
+  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
+});
+
 test('a quick purchase repeated before its confirmation is asked about, and is an order of its own', async ({
   app,
   page,
@@ -85,7 +106,11 @@ test('a quick purchase repeated before its confirmation is asked about, and is a
   expect(await sandbox.seed('orderPayments')).toHaveLength(3);
 });
 
-test('while an order is under way, another checkout sends nothing', async ({ app, page, sandbox }) => {
+test('while an order is under way, neither another checkout nor quick pay sends anything', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.hold('order:post');
   await app.start({ link: 'ostrel://navigate/cart', loggedIn: true });
   await button(page, 'Proceed to checkout').click();
@@ -95,6 +120,17 @@ test('while an order is under way, another checkout sends nothing', async ({ app
   await button(page, 'Proceed to checkout').click();
   await order(page);
   await expect(page.getByRole('alert')).toContainText('still being placed');
+
+  // Quick pay asks for its delivery first, and must not wait out the other order there.
+  await sandbox.hold('defaultDeliveryType:get');
+  await button(page, 'Back').click();
+  await button(page, 'Close').click();
+  await app.open(`ostrel://open/product/${sampleProduct('bag').groupId}`);
+  await googlePay(page).click();
+  await page
+    .getByRole('alertdialog', { name: /still being placed/ })
+    .getByRole('button')
+    .click();
 
   await sandbox.release('order:post');
   await approvePayment(page);

@@ -43,7 +43,8 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
-const order = (changes?: Partial<OrderCreateRequest>) => dispatch(createOrder({ ...request, ...changes }));
+const order = (changes?: Partial<OrderCreateRequest>) =>
+  dispatch(createOrder(() => ({ ...request, ...changes })));
 
 async function orderAndAnswer(question: RegExp, button: string, changes?: Partial<OrderCreateRequest>) {
   renderWithStore(<TestModalHost />);
@@ -81,10 +82,20 @@ test('the question is about the goods, however they are sent or paid for', async
   expect(await orderAndAnswer(/order #50001/, 'Place a new order', changes)).toMatchObject({ id: FIRST + 1 });
 });
 
+test('a question that is lost with the app’s screens counts as a no, and blocks no later order', async () => {
+  await order();
+  renderWithStore(<TestModalHost />);
+  const ordering = order();
+  await waitFor(() => inModal().getByText(/order #50001/));
+  screen.unmount();
+  expect(await ordering).toBeUndefined();
+  expect(await order({ cart: { [variantId]: 2 } })).toMatchObject({ id: FIRST + 1 });
+});
+
 test('other goods, another shopper and the next day need no question', async () => {
   await order();
   await order({ cart: { [variantId]: 2 } });
-  await createTestStore({ user: { authenticated: true, id: 7 } }).dispatch(createOrder(request));
+  await createTestStore({ user: { authenticated: true, id: 7 } }).dispatch(createOrder(() => request));
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
   expect(await order()).toMatchObject({ id: FIRST + 3 });
 });

@@ -59,14 +59,16 @@ async function askAndSend(dispatch: AppDispatch, request: OrderCreateRequest, di
 /**
  * The API cannot tell a repeated request from a new one. So orders go out one at a time, and the shopper is asked
  * before repeating one that may have cost money. Gives nothing after a no, and rejects with a text to show.
+ * An order is under way from the press on, so also while `prepare` asks the store for what the request needs.
  */
 export const createOrder =
-  (request: OrderCreateRequest): AppThunk<CreatedOrder | undefined> =>
+  (prepare: () => OrderCreateRequest | Promise<OrderCreateRequest>): AppThunk<CreatedOrder | undefined> =>
   async (dispatch, getState) => {
     if (isOrdering) throw _('order.error.under_way');
     const { authenticated, id } = selectUser(getState());
     isOrdering = true;
     try {
+      const request = await prepare();
       return await askAndSend(dispatch, request, digestOf((authenticated && id) || undefined, request));
     } finally {
       isOrdering = false;

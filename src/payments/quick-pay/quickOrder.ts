@@ -45,11 +45,15 @@ export const placeQuickOrder =
   async (dispatch, getState) => {
     const address = getAddress(getState());
     const context = orderContext(getState(), priceOf(prod));
-    const delivery = await dispatch(orderActions.getDefaultDeliveryMethod(context, true)).catch(async () =>
-      (await dispatch(orderActions.getDeliveryTypes(context, true))).find((type) => !isPickUp(type)),
-    );
-    if (!delivery || !address) throw _('alerts.general_error');
 
-    const order = await dispatch(createOrder(quickOrderRequest(prod, delivery, address.id, method)));
+    async function prepare() {
+      const delivery = await dispatch(orderActions.getDefaultDeliveryMethod(context, true)).catch(async () =>
+        (await dispatch(orderActions.getDeliveryTypes(context, true))).find((type) => !isPickUp(type)),
+      );
+      if (!delivery || !address) throw _('alerts.general_error');
+      return quickOrderRequest(prod, delivery, address.id, method);
+    }
+
+    const order = await dispatch(createOrder(prepare));
     return order && checkoutDataOf(order, address);
   };

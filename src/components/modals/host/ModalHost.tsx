@@ -45,6 +45,8 @@ export class ModalHost implements ModalRef {
   }
 
   unmount() {
+    // Whoever awaits the end of the open dialog would otherwise wait for ever.
+    if (this.isOpen()) this.setState({ isVisible: false });
     this.mounted = false;
     for (const listeners of Object.values(this.stateChangeListeners)) listeners.clear();
   }

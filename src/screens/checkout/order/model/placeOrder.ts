@@ -83,7 +83,7 @@ export async function placeOrder(
 
   try {
     const request = getDataForOrderCreate(order);
-    const created = await session.dispatch(createOrder(request));
+    const created = await session.dispatch(createOrder(() => request));
     if (created) void pay(order, request, created, host);
     else stay();
   } catch (error) {
