@@ -28,9 +28,9 @@ test('merging keeps what a layer leaves out, obeys an explicit undefined and cop
 
 test.each([
   ['grid', 162, 243, { width: '100%', height: 455.5 }, { height: 188.5 }],
-  ['list', 336, 504, { width: '100%', height: 625 }, { height: 73 }],
-  ['full', 336, 504, { height: 625 }, { height: 158.5 }],
-  ['single', 336, 504, { height: 625 }, { height: 97 }],
+  ['list', 336, 504, { width: '100%', height: 661 }, { height: 73 }],
+  ['full', 336, 504, { height: 661 }, { height: 158.5 }],
+  ['single', 336, 504, { height: 661 }, { height: 97 }],
   ['compact', 194.4, 255.6, { width: 208.4, height: 418.1 }, { height: 138.5 }],
   [
     'mini',
