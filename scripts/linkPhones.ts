@@ -3,7 +3,7 @@ import { execFile } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 import { promisify } from 'node:util';
 import { BUILDS, type Build, linkedPackagesFile, PLATFORMS } from '../e2e/phone/builds';
-import type { Platform } from '../e2e/phone/host/types';
+import type { Platform } from '../e2e/phone/host/basics';
 
 const AUTOLINKING = 'node_modules/expo/bin/autolinking';
 

@@ -1,6 +1,6 @@
 import sandboxKeys from '@/config/sandboxKeys.json';
+import type { Platform } from './host/basics';
 import { sandboxSeenFrom } from './host/network';
-import type { Platform } from './host/types';
 
 export const PLATFORMS: Platform[] = ['android', 'ios'];
 

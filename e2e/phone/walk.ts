@@ -4,9 +4,9 @@ import sandboxKeys from '@/config/sandboxKeys.json';
 import { type StartOptions, TABS } from '../support/app';
 import { arrangeEarlierVisit, STORE_KEY } from '../support/earlierVisit';
 import type { Build } from './builds';
+import type { Platform } from './host/basics';
 import { sandboxSeenFrom } from './host/network';
 import { createPhone, type Phone } from './host/phone';
-import type { Platform } from './host/types';
 import { descendants } from './host/views';
 
 export type WalkOptions = { platform: Platform; build: Build };

@@ -40,13 +40,12 @@ import type {
   USER_ADDRESS,
   WKU,
 } from './actionTypes';
-import type { AUTH, SET_LANGUAGE, SET_LOCKED, STORE_REHYDRATE } from './baseActionTypes';
+import type { AUTH, SET_LANGUAGE, SET_LOCKED } from './baseActionTypes';
 import type { GiftInfo } from './cart/state';
 import type { Homepage, OrderPreferences, Preferences } from './main/state';
-import type { AppVersions } from './other/reducer';
-import type { RootState } from './rootReducer';
+import type { AppVersions } from './other/state';
 import type { SearchExtra } from './search/state';
-import type { AppSliceState } from './template/reducers';
+import type { AppSliceState } from './template/state';
 
 type CartUpdate = Partial<CartAnswer> & { _from_batch_action?: boolean };
 type FavsUpdate = Partial<FavsAnswer>;
@@ -59,8 +58,6 @@ type Stamped = { now: number };
 
 /** The payload of every type that a reducer or the middleware reads; `unknown` where only the type counts. */
 export type Payloads = {
-  /** Nothing on a first start, or when the stored state could not be read. */
-  [STORE_REHYDRATE]: Partial<RootState> | undefined;
   [SET_LANGUAGE]: { lang: string };
   [SET_LOCKED]: Pick<AppSliceState, 'locked'>;
   [AUTH.LOGIN]: { token: string };
@@ -158,7 +155,7 @@ export type Payloads = {
 
 export type ActionOf<Type extends keyof Payloads> = { type: Type; payload: Payloads[Type] };
 
-/** What reducers and the middleware switch over. Other types pass them too, and fall to the default case. */
+/** What reducers switch over. Other types pass them too, and fall to the default case. */
 export type StoreAction = { [Type in keyof Payloads]: ActionOf<Type> }[keyof Payloads];
 
 export function action<Type extends keyof Payloads>(

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { constants, createContext, runInContext, Script } from 'node:vm';
 import { memoize, noop } from 'es-toolkit';
+import type { Platform } from './basics';
 import type { Clock } from './clock';
-import type { Platform } from './types';
 
 const FRAME_MS = 16;
 

@@ -1,7 +1,7 @@
 import { noop } from 'es-toolkit';
+import type { Fault } from './basics';
 import type { Clock } from './clock';
 import type { Network } from './network';
-import type { Fault } from './types';
 import { addressesIn, dropsLabel, faultsOfProps, holdsRawText } from './viewFaults';
 import { describe, type Fiber, type Props, View } from './views';
 

@@ -3,8 +3,8 @@ import { request as httpRequest, type IncomingMessage } from 'node:http';
 import { text } from 'node:stream/consumers';
 import type { SandboxControl } from '@sandbox/control/client';
 import { PINNED_DEVICE_COOKIE } from '@sandbox/core/addresses';
+import type { Fault, Platform } from './basics';
 import type { Clock } from './clock';
-import type { Fault, Platform } from './types';
 
 const LATENCY_MS = 30;
 

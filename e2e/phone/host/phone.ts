@@ -3,13 +3,14 @@ import type { SandboxControl } from '@sandbox/control/client';
 import { BUILDS, type Build, linkedPackagesFile } from '../builds';
 import { expoGlobal } from '../native/expoCore';
 import { createStandIns } from '../standIns';
+import type { Platform } from './basics';
 import { Clock } from './clock';
 import { createEngine } from './engine';
 import { createFabric } from './fabric';
 import { registryOf } from './modules';
 import { createNetwork } from './network';
 import { createScreen } from './screen';
-import type { Host, Platform, StandIn } from './types';
+import type { Host, StandIn } from './types';
 
 const WARNING_LEVEL = 2;
 

@@ -1,10 +1,7 @@
+import type { Fault, Platform } from './basics';
 import type { Clock } from './clock';
 import type { Fabric } from './fabric';
 import type { Network } from './network';
-
-export type Platform = 'android' | 'ios';
-
-export type Fault = (description: string) => void;
 
 /** What a stand-in may use of the phone around it. */
 export type Host = {

@@ -1,6 +1,5 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { getLang } from '@/i18n/language';
-import type { StoreAction } from '@/store/action';
 import { NOTIFICATIONS, PREFERENCES, USER } from '@/store/actionTypes';
 import { STORE_REHYDRATE } from '@/store/baseActionTypes';
 import { appActions } from '@/store/main/appActions';
@@ -15,6 +14,7 @@ import { playFavsHaptic, updateFavsBadge } from './favourites';
 import { setLangAndReturnToRoute } from './language';
 import { informMarketing } from './marketing';
 import { updatePushUser } from './pushUser';
+import type { SeenAction } from './seenAction';
 import {
   applyCountry,
   checkCodePushRelatedInfo,
@@ -23,7 +23,7 @@ import {
   settleRememberedLogin,
 } from './session';
 
-function loadWhatChanged({ type, payload }: StoreAction, dispatch: AppDispatch): unknown {
+function loadWhatChanged({ type, payload }: SeenAction, dispatch: AppDispatch): unknown {
   switch (type) {
     case STORE_REHYDRATE:
       return resumeSession(payload ?? {}, dispatch);
@@ -37,7 +37,7 @@ function loadWhatChanged({ type, payload }: StoreAction, dispatch: AppDispatch):
   }
 }
 
-function startSideEffects(action: StoreAction, store: StoreAccess) {
+function startSideEffects(action: SeenAction, store: StoreAccess) {
   const before = store.getState();
   // First, so that the requests begun below are the new shopper's.
   noteChangeOfShopper(action, before.user);
@@ -55,7 +55,7 @@ function startSideEffects(action: StoreAction, store: StoreAccess) {
 }
 
 /** The store keeps the language that the engine settled on, which may not be the one asked for. */
-function withLanguageApplied(action: StoreAction): StoreAction {
+function withLanguageApplied(action: SeenAction): SeenAction {
   if (action.type !== PREFERENCES.APP_LANG) return action;
   setLangAndReturnToRoute(action.payload.lang);
   return { ...action, payload: { lang: getLang() } };
@@ -63,7 +63,7 @@ function withLanguageApplied(action: StoreAction): StoreAction {
 
 /** Starts an action's side effects ahead of the reducers. It waits for none, and none can stop the action. */
 export const appMiddleware: Middleware<object, RootState, AppDispatch> = (store) => (next) => (given) => {
-  const action = withLanguageApplied(given as StoreAction);
+  const action = withLanguageApplied(given as SeenAction);
   startSideEffects(action, store);
   return next(action);
 };

@@ -1,8 +1,9 @@
 import type { DesignerRecord } from '@/api/records/catalogue';
-import { action, type StoreAction } from '@/store/action';
+import { action } from '@/store/action';
 import { PRODS, USER } from '@/store/actionTypes';
 import type { StoreAccess } from '@/store/thunk';
 import { type Id, includesId } from '@/utils/ids';
+import type { SeenAction } from './seenAction';
 
 const recordsOf = (ids: Id[], all: DesignerRecord[]) =>
   action(USER.FAV_DESIGNERS, {
@@ -11,7 +12,7 @@ const recordsOf = (ids: Id[], all: DesignerRecord[]) =>
   });
 
 /** The favourite designers are kept as records and as ids; whichever arrives, the other is derived from it. */
-export function syncFavDesigners({ type, payload }: StoreAction, { dispatch, getState }: StoreAccess) {
+export function syncFavDesigners({ type, payload }: SeenAction, { dispatch, getState }: StoreAccess) {
   switch (type) {
     case USER.FAV_DESIGNERS:
     case USER.FAV_DESIGNERS_ADD:

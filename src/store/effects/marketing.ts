@@ -1,9 +1,9 @@
 import type { WireCreatedOrder } from '@/api/wire/checkout';
-import type { StoreAction } from '@/store/action';
 import { APP, ORDER, USER } from '@/store/actionTypes';
 import { STORE_REHYDRATE } from '@/store/baseActionTypes';
 import { storeMarketing } from '@/store/ports';
 import type { RootState } from '@/store/rootReducer';
+import type { SeenAction } from './seenAction';
 
 const purchaseOf = ({ id, summary, delivery, currency, promo_code }: WireCreatedOrder) => ({
   transaction_id: id,
@@ -14,7 +14,7 @@ const purchaseOf = ({ id, summary, delivery, currency, promo_code }: WireCreated
 });
 
 /** `before` is the state ahead of the action, so a login identifies nobody: the user's data that follow do. */
-export function informMarketing({ type, payload }: StoreAction, before: RootState): unknown {
+export function informMarketing({ type, payload }: SeenAction, before: RootState): unknown {
   switch (type) {
     case STORE_REHYDRATE:
     case USER.LOGIN:

@@ -1,10 +1,10 @@
 import type { WireUser } from '@/api/wire/account';
 import { constants } from '@/config/constants';
-import type { StoreAction } from '@/store/action';
 import { PREFERENCES, USER } from '@/store/actionTypes';
 import { STORE_REHYDRATE } from '@/store/baseActionTypes';
 import { storeNavigation, storePush } from '@/store/ports';
 import { attempt } from './attempt';
+import type { SeenAction } from './seenAction';
 
 async function saveUserDataToExternalProviders({ id, email_address }: Partial<WireUser>) {
   if (id) await storePush.get().saveUserId(id);
@@ -24,7 +24,7 @@ async function saveMainCategory(id: number | null | undefined) {
 }
 
 /** Keeps the push service's user and tags in step with the store. */
-export function updatePushUser({ type, payload }: StoreAction): unknown {
+export function updatePushUser({ type, payload }: SeenAction): unknown {
   switch (type) {
     case STORE_REHYDRATE:
       return Promise.all([

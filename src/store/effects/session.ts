@@ -1,7 +1,6 @@
 import { config } from '@/config/config';
 import { setCountry } from '@/i18n/language';
 import { secureStore } from '@/platform/secureStore/secureStore';
-import type { StoreAction } from '@/store/action';
 import { USER } from '@/store/actionTypes';
 import { STORE_REHYDRATE } from '@/store/baseActionTypes';
 import { fakeServerState, storeChecklist, storeNavigation, storeUpdates } from '@/store/ports';
@@ -10,12 +9,13 @@ import type { AppDispatch } from '@/store/thunk';
 import { forgetLogin, rememberOwner } from '@/store/user/keychain';
 import { attempt } from './attempt';
 import { updateUserLang } from './language';
+import type { SeenAction } from './seenAction';
 import { updateBugsnagUser } from './updateBugsnagUser';
 
 /** An entry of its own, beside the remembered password of quick login. */
 export const LOGIN_TOKEN_KEY = 'ostrel.login_token';
 
-export async function keepLoginToken({ type, payload }: StoreAction) {
+export async function keepLoginToken({ type, payload }: SeenAction) {
   if (type === USER.LOGOUT) await secureStore.remove(LOGIN_TOKEN_KEY);
   if (type !== USER.LOGIN || !payload.login_token) return;
   const entry = { username: payload.user?.email_address, password: payload.login_token };
@@ -23,7 +23,7 @@ export async function keepLoginToken({ type, payload }: StoreAction) {
 }
 
 /** A password outlasts its login only for quick login, which stays bound to the account that switched it on. */
-export async function settleRememberedLogin({ type, payload }: StoreAction, { main, user }: RootState) {
+export async function settleRememberedLogin({ type, payload }: SeenAction, { main, user }: RootState) {
   if (type === STORE_REHYDRATE) {
     if (!payload?.user?.authenticated && !payload?.main?.preferences.biometrical_login) await forgetLogin();
   } else if (type === USER.LOGOUT) {
@@ -32,12 +32,12 @@ export async function settleRememberedLogin({ type, payload }: StoreAction, { ma
   }
 }
 
-function countryIn({ type, payload }: StoreAction) {
+function countryIn({ type, payload }: SeenAction) {
   if (type === STORE_REHYDRATE || type === USER.UPDATE) return payload?.user?.country_id;
   return type === USER.UPDATE_COUNTRY ? payload.country_id : undefined;
 }
 
-export function applyCountry(action: StoreAction) {
+export function applyCountry(action: SeenAction) {
   const country_id = countryIn(action);
   if (!country_id) return;
   setCountry({ country_id });
@@ -46,7 +46,7 @@ export function applyCountry(action: StoreAction) {
 }
 
 /** The deployment depends on who is logged in, so updates are looked for at start and after a login. */
-export async function checkCodePushRelatedInfo({ type, payload }: StoreAction) {
+export async function checkCodePushRelatedInfo({ type, payload }: SeenAction) {
   if (type !== STORE_REHYDRATE && type !== USER.LOGIN) return;
   const user = payload?.user;
   if (!user && type === USER.LOGIN) return;

@@ -1,17 +1,6 @@
 import type { StoreAction } from '@/store/action';
 import { OTHER } from '@/store/actionTypes';
-
-/** How the installed version compares with the one in the app store. */
-export type AppVersions = {
-  eq?: boolean;
-  is_tf?: boolean;
-  old?: boolean;
-  my_ver?: string;
-  as_ver?: string;
-  diff?: string | number;
-};
-
-export type OtherState = { app_versions: AppVersions };
+import type { OtherState } from './state';
 
 export function otherReducer(
   state: OtherState = { app_versions: {} },

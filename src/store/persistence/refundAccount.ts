@@ -1,8 +1,8 @@
 import { createTransform } from 'redux-persist';
 import { secureStore } from '@/platform/secureStore/secureStore';
-import type { StoreAction } from '@/store/action';
 import { ORDER, USER } from '@/store/actionTypes';
 import { STORE_REHYDRATE } from '@/store/baseActionTypes';
+import type { SeenAction } from '@/store/effects/seenAction';
 import type { MainState } from '@/store/main/state';
 import { Logger } from '@/utils/logger';
 import { isString } from '@/utils/typeTests';
@@ -37,7 +37,7 @@ const keep = (account: unknown) =>
     ? secureStore.set(REFUND_ACCOUNT_KEY, account)
     : secureStore.remove(REFUND_ACCOUNT_KEY);
 
-export async function keepRefundAccount({ type, payload }: StoreAction) {
+export async function keepRefundAccount({ type, payload }: SeenAction) {
   // Older versions kept the account in the state itself.
   if (type === STORE_REHYDRATE) await keep(accountIn(payload?.main));
   if (type === ORDER.SAVE_PREFERENCES && payload.key === 'account_number') await keep(payload.val);

@@ -1,11 +1,7 @@
 import { config } from '@/config/config';
 import type { StoreAction } from '@/store/action';
 import { AUTH, SET_LANGUAGE, SET_LOCKED } from '@/store/baseActionTypes';
-
-export type AppSliceState = { lang: string; locked: typeof config.app.secure };
-
-/** `authorized` holds the token of the lock screen's login. */
-export type AuthState = { authorized: string | false; error: string | false };
+import type { AppSliceState, AuthState } from './state';
 
 const signedOut: AuthState = { authorized: false, error: false };
 

@@ -1,11 +1,11 @@
-import type { StoreAction } from '@/store/action';
 import { USER } from '@/store/actionTypes';
+import type { SeenAction } from '@/store/effects/seenAction';
 import type { UserRecord } from './reducer';
 
 let turn = 0;
 
 /** A login or a logout ends one shopper's turn at the device and begins another's. */
-export function noteChangeOfShopper({ type, payload }: StoreAction, before: UserRecord) {
+export function noteChangeOfShopper({ type, payload }: SeenAction, before: UserRecord) {
   if (type === USER.LOGIN ? payload.authenticated : type === USER.LOGOUT && before.authenticated) turn += 1;
 }
 

@@ -1,0 +1,3 @@
+export type Platform = 'android' | 'ios';
+
+export type Fault = (description: string) => void;
