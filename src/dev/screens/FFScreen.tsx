@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { WebView } from '@/components/brand/web/WebView';
 import { settings } from '@/config/settings';
 import type { ScreenProps } from '@/navigation/params/routeParams';
-import { os } from '@/platform/os/os';
+import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { getImageDims, imageAssets } from '@/styles/imageAssets';
 import { palette } from '@/styles/palette';
 import { vw } from '@/styles/units';
@@ -26,7 +26,7 @@ export function FFScreen({ url = settings.demoPageUrl }: ScreenProps<'full_webvi
       delay: 1000,
       duration: 600,
       easing: Easing.out(Easing.ease),
-      useNativeDriver: !os.isBrowser,
+      useNativeDriver,
     });
     fade.start(({ finished }) => finished && setStage('waiting'));
     return () => fade.stop();

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { os } from '@/platform/os/os';
+import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { css } from '@/styles/css';
 
 const HIDDEN_OFFSET = -2 * css.notifications.img.height;
 
 const timing = (value: Animated.Value, toValue: number, duration: number) =>
-  Animated.timing(value, { toValue, duration, useNativeDriver: !os.isBrowser });
+  Animated.timing(value, { toValue, duration, useNativeDriver });
 
 /** A removed row fades while its picture bursts, slides up, and is then gone. */
 export function useRemoval(removed: boolean) {

@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { os } from '@/platform/os/os';
+import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { splash } from '@/platform/splash/splash';
 import { useTimeout } from '@/utils/hooks';
-
-export const useNativeDriver = !os.isBrowser;
 
 /** What the intro's durations are multiplied by: nobody waits for motion that they have switched off. */
 export const usePace = () => (useReducedMotion() || splash.skipsIntro ? 0 : 1);

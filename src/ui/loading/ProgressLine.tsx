@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { _ } from '@/i18n/translate';
-import { os } from '@/platform/os/os';
+import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
 import { DEBUG } from '@/utils/debug';
@@ -18,7 +18,7 @@ export function ProgressLine() {
         toValue: TRACK,
         duration: 1000,
         easing: Easing.linear,
-        useNativeDriver: !os.isBrowser,
+        useNativeDriver,
       }),
     );
     run.start();

@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit';
 import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
-import { os } from '@/platform/os/os';
+import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { FlatList, type FlatListHandle } from '@/platform/scrollView/FlatList';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
@@ -106,7 +106,7 @@ export function CarouselRow(props: Props) {
       contentContainerStyle={{ paddingHorizontal: (slider_width - item_width) / 2 }}
       scrollEventThrottle={1}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
-        useNativeDriver: !os.isBrowser,
+        useNativeDriver,
       })}
     >
       {pages.map((page) => (

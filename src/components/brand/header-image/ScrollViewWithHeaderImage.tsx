@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { os } from '@/platform/os/os';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import type { ScrollViewHandle, ScrollViewProps } from '@/platform/scrollView/types';
@@ -70,7 +71,7 @@ export function ScrollViewWithHeaderImage({
   };
 
   const onScroll = Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: scroll.y } } }], {
-    useNativeDriver: !os.isBrowser,
+    useNativeDriver,
     listener(event) {
       scroll.current = event.nativeEvent.contentOffset.y;
       props.onScroll?.(event);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
-import { os } from '@/platform/os/os';
+import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { vh } from '@/styles/units';
 
 /** Lets the content lay itself out before it moves. */
@@ -43,7 +43,7 @@ export function AnimatedModalContent({
       delay: isVisible ? SLIDE_IN_DELAY : 0,
       duration,
       easing: isVisible ? Easing.out(Easing.cubic) : Easing.inOut(Easing.quad),
-      useNativeDriver: !os.isBrowser,
+      useNativeDriver,
     });
     slide.start(() => isCurrent && !isVisible && complete());
     return () => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, type ViewStyle } from 'react-native';
+import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { os } from '@/platform/os/os';
 import { setGlobalMe } from '@/utils/debug';
 import { useLatest } from '@/utils/hooks';
@@ -23,7 +24,7 @@ export function SwipeToDismiss(props: Props) {
   const [{ panHandlers }] = useState(() => {
     let base = 0;
     const slideTo = (toValue: number, duration: number) =>
-      Animated.timing(offset, { toValue, duration, useNativeDriver: !os.isBrowser });
+      Animated.timing(offset, { toValue, duration, useNativeDriver });
     const slideBack = () => slideTo(0, BACK_DURATION).start();
 
     return PanResponder.create({

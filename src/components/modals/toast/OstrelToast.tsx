@@ -1,7 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { OstrelText } from '@/components/brand/text/OstrelText';
-import { os } from '@/platform/os/os';
+import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { colors } from '@/styles/palette';
 import { em, vh, vw } from '@/styles/units';
 import { debugRegistry } from '@/utils/debug';
@@ -38,7 +38,7 @@ function ToastView({ text, duration = durations.SHORT, position, count }: ShownT
   useEffect(() => {
     if (!isDrawn || !label) return hide();
     const fade = (toValue: number, time: number) =>
-      Animated.timing(opacity, { toValue, duration: time, useNativeDriver: !os.isBrowser }).start();
+      Animated.timing(opacity, { toValue, duration: time, useNativeDriver }).start();
     fade(1, FADE_DURATION);
     const timers = [
       setTimeout(() => fade(0, 2 * FADE_DURATION), FADE_DURATION + duration),

@@ -3,7 +3,7 @@ import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pressTab } from '@/platform/navigator/model/gestures';
 import type { BottomTabOptions, BottomTabsOptions } from '@/platform/navigator/options';
-import { os } from '@/platform/os/os';
+import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { Glyph } from './Glyph';
 import { fontOf, INK, MUTED, PAPER, RULE, TAB_BAR_HEIGHT } from './look';
 
@@ -27,7 +27,7 @@ export function TabBar({ items, selectedIndex, options }: Props) {
     const slide = Animated.timing(translateY, {
       toValue: offset,
       duration: SLIDE_MS,
-      useNativeDriver: !os.isBrowser,
+      useNativeDriver,
     });
     slide.start();
     return () => slide.stop();

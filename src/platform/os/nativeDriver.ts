@@ -1,0 +1,4 @@
+import { os } from './os';
+
+/** For `Animated`: a browser has no native driver, and warns when asked for it. */
+export const useNativeDriver = !os.isBrowser;
