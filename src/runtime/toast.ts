@@ -1,6 +1,7 @@
 import { getTranslatedOrNot } from '@/i18n/translate';
 import { notices } from '@/platform/notices/notices';
 import type { AlertButton, AlertOptions, Toast } from '@/platform/notices/types';
+import { quietly } from '@/utils/callbacks';
 
 type Duration = Toast['duration'];
 type Position = Toast['position'];
@@ -18,20 +19,13 @@ export function toast(
   notices.toast({ text, duration, position });
 }
 
-function quietly(show: () => void) {
-  try {
-    show();
-  } catch {
-    // A notice that cannot be shown must not break what it reports on.
-  }
-}
-
+// A notice that cannot be shown must not break what it reports on.
 function alert(value: unknown) {
-  if (value !== undefined && value !== null) quietly(() => notices.alert('', getTranslatedOrNot(value)));
+  if (value !== undefined && value !== null) void quietly(() => notices.alert('', getTranslatedOrNot(value)));
 }
 
 function dump(value: unknown) {
-  if (typeof value === 'object') quietly(() => notices.alert(JSON.stringify(value)));
+  if (typeof value === 'object') void quietly(() => notices.alert(JSON.stringify(value)));
   else alert(value);
 }
 

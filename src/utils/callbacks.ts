@@ -77,6 +77,15 @@ export function withTryCatch<Args extends unknown[], Result>(operation: (...args
   };
 }
 
+/** Starts the work at once. A failure, thrown or rejected, is dropped and gives the fallback. */
+export async function quietly<T, Fallback = undefined>(work: () => T | Promise<T>, fallback?: Fallback) {
+  try {
+    return await work();
+  } catch {
+    return fallback as Fallback;
+  }
+}
+
 export function doAsync<Args extends unknown[], Result>(
   operation: (
     ...args: [...Args, resolve: (value: Result) => void, reject: (error: unknown) => void]

@@ -10,12 +10,12 @@ import { OneSignalPush } from '@/push/onesignal/OneSignalPush';
 import { appendToastLog } from '@/store/call/toastLogs';
 import { notificationsActions } from '@/store/notifications/actions';
 import { getStore } from '@/store/store';
+import { quietly } from '@/utils/callbacks';
 import { cloneObj } from '@/utils/clone';
 import { asArray } from '@/utils/conversions';
 import { setGlobalMe } from '@/utils/debug';
 import { redact } from '@/utils/redact';
 import { compositeOf } from './composite';
-import { quietly } from './quietly';
 import { providerOf } from './raw';
 import type { PreparedNotification, ProcessNotification } from './types';
 

@@ -3,10 +3,10 @@ import { settings } from '@/config/settings';
 import { analytics } from '@/platform/analytics/analytics';
 import type { Analytics, AnalyticsParams } from '@/platform/analytics/types';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
-import { quietly } from '@/push/center/quietly';
 import { fcm_temp_logs } from '@/push/center/traces';
 import type { RawNotification } from '@/push/center/types';
 import { createPushHooks, type OneSignalSetup } from '@/runtime/pushHooks';
+import { quietly } from '@/utils/callbacks';
 import type { Unsubscribe } from '@/utils/emitter';
 import { Logger } from '@/utils/logger';
 

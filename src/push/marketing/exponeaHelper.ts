@@ -5,8 +5,8 @@ import { getLang } from '@/i18n/language';
 import { marketing } from '@/platform/marketing/marketing';
 import type { Properties } from '@/platform/marketing/types';
 import { os } from '@/platform/os/os';
-import { quietly } from '@/push/center/quietly';
 import { getStore } from '@/store/store';
+import { quietly } from '@/utils/callbacks';
 
 export const normalizeEmail = (email?: string | null) => email?.toLowerCase().trim() || undefined;
 

@@ -1,11 +1,11 @@
 import { openDeepLink } from '@/links/open/openDeepLink';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
-import { quietly } from '@/push/center/quietly';
 import { customKeys, providerOf } from '@/push/center/raw';
 import { registerDevice } from '@/push/center/registerDevice';
 import { tracePush } from '@/push/center/traces';
 import type { ProcessNotification, PushProvider, RawNotification } from '@/push/center/types';
 import { appendToastLog } from '@/store/call/toastLogs';
+import { quietly } from '@/utils/callbacks';
 import { recordOf, textOf } from '@/utils/conversions';
 import { setGlobalMe } from '@/utils/debug';
 import type { Unsubscribe } from '@/utils/emitter';

@@ -2,7 +2,7 @@ import { mapValues, omit, pickBy } from 'es-toolkit';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
 import type { Tags } from '@/platform/oneSignal/types';
-import { quietly } from '@/push/center/quietly';
+import { quietly } from '@/utils/callbacks';
 import { recordOf } from '@/utils/conversions';
 import { oneAtATime } from '@/utils/oneAtATime';
 

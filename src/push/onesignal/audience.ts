@@ -4,7 +4,7 @@ import { getLangForOneSignal } from '@/i18n/serviceLangs';
 import { getTranslationForLangOrFallback } from '@/i18n/translate';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
 import { os } from '@/platform/os/os';
-import { quietly } from '@/push/center/quietly';
+import { quietly } from '@/utils/callbacks';
 import type { Id } from '@/utils/ids';
 import { OneSignalStore } from './OneSignalStore';
 

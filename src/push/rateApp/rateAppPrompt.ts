@@ -4,7 +4,6 @@ import { openDeepLink } from '@/links/open/openDeepLink';
 import { openStoreLink } from '@/links/open/systemPages';
 import { appReview } from '@/platform/appReview/appReview';
 import { os } from '@/platform/os/os';
-import { quietly } from '@/push/center/quietly';
 import {
   addOnesignalTrigger,
   getOnesignalTrigger,
@@ -14,6 +13,7 @@ import {
 import { OneSignalStore } from '@/push/onesignal/OneSignalStore';
 import { orderActions } from '@/store/order/actions';
 import { getStore } from '@/store/store';
+import { quietly } from '@/utils/callbacks';
 import { convertToDate } from '@/utils/dates';
 import { setGlobalMe } from '@/utils/debug';
 import { awaitSomeTime } from '@/utils/durations';

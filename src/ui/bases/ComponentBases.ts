@@ -1,14 +1,9 @@
 import { Component, PureComponent } from 'react';
+import { quietly } from '@/utils/callbacks';
 import { simpleCompareBothClones } from '@/utils/compare';
 
 const notImplemented = (hook: string) =>
   new Error(`You must implement '${hook}()' method when instantiate the ControlledComponent`);
-
-function quietly(operation: () => void) {
-  try {
-    operation();
-  } catch {}
-}
 
 function controlled(Base: typeof Component) {
   return class ControlledComponent<Props = object, State = object> extends Base<Props, State> {
@@ -27,7 +22,7 @@ function controlled(Base: typeof Component) {
         componentWillUnmount: {
           value: () => {
             this.mounted = false;
-            quietly(() => this.childWillUnmount());
+            void quietly(() => this.childWillUnmount());
           },
         },
       });
@@ -42,7 +37,7 @@ function controlled(Base: typeof Component) {
     }
 
     override setState: Component<Props, State>['setState'] = (state, callback) => {
-      if (this.mounted) quietly(() => super.setState(state, callback));
+      if (this.mounted) void quietly(() => super.setState(state, callback));
     };
   };
 }

@@ -3,17 +3,8 @@ import { View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { css } from '@/styles/css';
-import { Logger } from '@/utils/logger';
+import { quietly } from '@/utils/callbacks';
 import { errorBoundaryPort } from './ports';
-
-/** Whatever goes wrong while handling a failure must not take the notice down too. */
-async function quietly(action: () => unknown) {
-  try {
-    await action();
-  } catch (error) {
-    Logger.warn(error);
-  }
-}
 
 function ErrorNotice() {
   const { WholeScreenInfo } = errorBoundaryPort.get();
@@ -41,8 +32,9 @@ export class ReportingBoundary extends Component<{ children?: ReactNode }, { has
   }
 
   override componentDidCatch(error: unknown, errorInfo: ErrorInfo) {
-    quietly(() => errorBoundaryPort.get().report({ error, errorInfo }));
-    quietly(() =>
+    // Whatever goes wrong while reporting must not take the notice down too.
+    void quietly(() => errorBoundaryPort.get().report({ error, errorInfo }));
+    void quietly(() =>
       crashReporter.notify(error, {
         metadata: { handled_error_info: { componentStack: errorInfo.componentStack } },
       }),
