@@ -1,25 +1,9 @@
-import { Component, type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
+import { FailureBoundary } from '@/ui/layout/FailureBoundary';
 import { onDemand, useOnDemand } from '@/utils/onDemand';
 import { adyenHost, type HostedCheckout } from './host';
 
 const sdk = onDemand(() => import('@/platform/adyen/AdyenCheckout'));
-
-type BoundaryProps = Pick<HostedCheckout, 'onError'> & { children: ReactNode };
-
-/** The SDK throws on a setting or a method that it cannot use. That ends the payment, not the app. */
-class StartBoundary extends Component<BoundaryProps> {
-  override state = { failed: false };
-
-  static getDerivedStateFromError = () => ({ failed: true });
-
-  override componentDidCatch({ message }: Error) {
-    this.props.onError({ message });
-  }
-
-  override render() {
-    return this.state.failed ? null : this.props.children;
-  }
-}
 
 function Checkout({ id: _id, ...checkout }: HostedCheckout) {
   const { module, failed } = useOnDemand(sdk);
@@ -27,7 +11,12 @@ function Checkout({ id: _id, ...checkout }: HostedCheckout) {
   useEffect(() => {
     if (failed) onError({ message: 'The Adyen SDK did not load' });
   }, [failed, onError]);
-  return <StartBoundary onError={onError}>{module && <module.AdyenCheckout {...checkout} />}</StartBoundary>;
+  // The SDK throws on a setting or a method that it cannot use. That ends the payment, not the app.
+  return (
+    <FailureBoundary onFailure={({ message }) => onError({ message })}>
+      {module && <module.AdyenCheckout {...checkout} />}
+    </FailureBoundary>
+  );
 }
 
 /** Mounted once, at the app's root, so that a payment outlives the screen that started it. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FailureBoundary } from '@/components/modals/kit/FailureBoundary';
 import { ModalWrapper } from '@/components/modals/kit/ModalWrapper';
 import { modalStyles } from '@/components/modals/modalStyles';
 import { toast } from '@/runtime/toast';
+import { FailureBoundary } from '@/ui/layout/FailureBoundary';
 import { ModalOptions } from './ModalOptions';
 import { ModalOptionsWithFilter } from './ModalOptionsWithFilter';
 import type { OptionsWrapperProps } from './types';

@@ -1,7 +1,7 @@
 import { type ErrorInfo, type ReactNode, useState } from 'react';
-import { FailureBoundary } from '@/components/modals/kit/FailureBoundary';
 import { openRootOverlays } from '@/navigation/service/rootOverlays';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
+import { FailureBoundary } from '@/ui/layout/FailureBoundary';
 import { useTimeout } from '@/utils/hooks';
 
 const REOPEN_DELAY = 1000;

@@ -9,7 +9,7 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { textSize } from '@/styles/fonts';
 import { em } from '@/styles/units';
-import { GapBoundary } from '@/ui/layout/GapBoundary';
+import { FailureBoundary } from '@/ui/layout/FailureBoundary';
 import { noop } from '@/utils/callbacks';
 import { addressLines } from './addressLines';
 
@@ -64,7 +64,7 @@ function Block(props: OstrelAddressBlockProps) {
 }
 
 export const OstrelAddressBlock = (props: OstrelAddressBlockProps) => (
-  <GapBoundary subject={props.address}>
+  <FailureBoundary subject={props.address}>
     <Block {...props} />
-  </GapBoundary>
+  </FailureBoundary>
 );

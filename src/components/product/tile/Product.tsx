@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { css } from '@/styles/css';
 import { em, vw } from '@/styles/units';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
-import { GapBoundary } from '@/ui/layout/GapBoundary';
+import { FailureBoundary } from '@/ui/layout/FailureBoundary';
 import { TileCard } from './TileCard';
 import type { ProductProps } from './types';
 
@@ -32,11 +32,11 @@ function isSameTile(before: ProductProps, now: ProductProps) {
 export const Product = memo(function Product(props: ProductProps) {
   const Box = props.animated ? AnimatedView : View;
   return (
-    <GapBoundary subject={props.data.id}>
+    <FailureBoundary subject={props.data.id}>
       <Box testID="product-tile" style={[outerBox(props), props.style, props.contentContainerStyle]}>
         <TileCard {...props} />
       </Box>
-    </GapBoundary>
+    </FailureBoundary>
   );
 }, isSameTile);
 

@@ -1,31 +1,26 @@
-import { Component, memo } from 'react';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { Json } from '@/components/dev/viewers';
 import { isDevMode } from '@/runtime/devMode';
 import { frame } from '@/styles/fragments';
+import { FailureBoundary } from '@/ui/layout/FailureBoundary';
 import { Card } from './Card';
 import { UserOrderedItemComponent, type UserOrderedItemProps } from './UserOrderedItemComponent';
 
-class UserOrderedItemErrorBoundary extends Component<UserOrderedItemProps, { failed: boolean }> {
-  override state = { failed: false };
-
-  static getDerivedStateFromError = () => ({ failed: true });
-
-  override render() {
-    if (!this.state.failed) return <UserOrderedItemComponent {...this.props} />;
-    if (!isDevMode()) return null;
-    const { order } = this.props;
-    return (
-      <Card style={styles.broken}>
-        <OstrelTextTranslated h3 marked>{`Something went wrong. (#${order.id})`}</OstrelTextTranslated>
-        <Json val={order} />
-      </Card>
-    );
-  }
-}
+const BrokenOrder = ({ order }: Pick<UserOrderedItemProps, 'order'>) =>
+  isDevMode() && (
+    <Card style={styles.broken}>
+      <OstrelTextTranslated h3 marked>{`Something went wrong. (#${order.id})`}</OstrelTextTranslated>
+      <Json val={order} />
+    </Card>
+  );
 
 /** An order's card. One that cannot be drawn is left out, so that it does not take the whole list with it. */
-export const UserOrderedItem = memo(UserOrderedItemErrorBoundary);
+export const UserOrderedItem = memo((props: UserOrderedItemProps) => (
+  <FailureBoundary fallback={<BrokenOrder order={props.order} />}>
+    <UserOrderedItemComponent {...props} />
+  </FailureBoundary>
+));
 
 const styles = StyleSheet.create({ broken: { ...frame('red'), backgroundColor: 'pink' } });
