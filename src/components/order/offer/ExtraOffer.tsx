@@ -4,9 +4,9 @@ import type { PostOrderOffer } from '@/api/records/order';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { Markdown } from '@/components/brand/markup/Markdown';
 import { hasTranslation, translateDynamic } from '@/i18n/translate';
-import { clipboard } from '@/platform/clipboard/clipboard';
 import { opener } from '@/platform/opener/opener';
 import { share } from '@/platform/share/share';
+import { copyWithToast } from '@/runtime/copyWithToast';
 import { toast } from '@/runtime/toast';
 import { useAppDispatch } from '@/store/hooks';
 import { orderActions } from '@/store/order/actions';
@@ -17,11 +17,6 @@ import { em, icos } from '@/styles/units';
 import { noop } from '@/utils/callbacks';
 import type { Id } from '@/utils/ids';
 import { isWebAddress } from '@/utils/origin';
-
-async function copyCode(code: string) {
-  await clipboard.setString(code);
-  toast('labels.copied');
-}
 
 async function openUrl(url: string) {
   if (!isWebAddress(url)) throw 'alerts.general_error';
@@ -51,7 +46,7 @@ function Offer({
         icon={{ ...icons.get('copy'), size: icos.smaller, color: palette.dark }}
         iconRight
         activeOpacity={0.25}
-        onPress={() => copyCode(code).catch(showFailure)}
+        onPress={() => copyWithToast(code)}
         onLongPress={() => share({ message: code }).catch(showFailure)}
       />
       {hasTranslation(`${prefix}.footer`) && (

@@ -4,8 +4,8 @@ import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { alert } from '@/components/modals/alertShortcuts';
 import { _, getTranslatedOrNot } from '@/i18n/translate';
-import { clipboard } from '@/platform/clipboard/clipboard';
 import { share } from '@/platform/share/share';
+import { copyWithToast } from '@/runtime/copyWithToast';
 import { toast } from '@/runtime/toast';
 import { useAppDispatch } from '@/store/hooks';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
@@ -65,7 +65,7 @@ export function BenefitCode({
         activeOpacity={0.25}
         containerStyle={look.button}
         buttonStyle={look.button_copy}
-        onPress={() => handOver(() => clipboard.setString(code).then(() => toast('labels.copied')))}
+        onPress={() => copyWithToast(code)}
         onLongPress={() => handOver(() => share({ message: code }))}
       />
       {codeEndDate ? (

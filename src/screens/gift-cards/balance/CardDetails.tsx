@@ -5,8 +5,7 @@ import { Summary } from '@/components/brand/summary/Summary';
 import { SummaryRow } from '@/components/brand/summary/SummaryRow';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { _ } from '@/i18n/translate';
-import { clipboard } from '@/platform/clipboard/clipboard';
-import { toast } from '@/runtime/toast';
+import { copyWithToast } from '@/runtime/copyWithToast';
 import { Intro } from '@/screens/gift-cards/shared/Intro';
 import type { PrepaidCardInfo } from '@/store/wku/state';
 import { css } from '@/styles/css';
@@ -22,8 +21,7 @@ const asGiven = { translated: true, book: true };
 
 export function CardDetails({ card, onCheckAnother }: Props) {
   const { funds, expiry, extra } = cardFacts(card);
-  const copyNumber = () =>
-    clipboard.setString(card.number).then(() => toast('labels.copied', 'short', 'center'), toast);
+  const copyNumber = () => copyWithToast(card.number, { duration: 'short', position: 'center' });
 
   return (
     <ScreenViewScroll full style={css.custom.pad_em}>

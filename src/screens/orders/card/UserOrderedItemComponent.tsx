@@ -7,12 +7,12 @@ import { OstrelItemHeader } from '@/components/brand/cards/OstrelItemHeader';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { NavigationService } from '@/navigation/NavigationService';
 import { playHaptic } from '@/platform/haptics/playHaptic';
+import { copyWithToast } from '@/runtime/copyWithToast';
 import { isDevMode } from '@/runtime/devMode';
 import { useDebugName } from '@/runtime/useDebugName';
 import { frame } from '@/styles/fragments';
 import type { Id } from '@/utils/ids';
 import { Card, CardButton } from './Card';
-import { copyNumber } from './copyNumber';
 import { OrderedLine } from './OrderedLine';
 import { type CardOrigin, UserOrderedItemSummary } from './UserOrderedItemSummary';
 
@@ -71,7 +71,7 @@ export function UserOrderedItemComponent(props: UserOrderedItemProps) {
   const switchContent = () => setState((now) => ({ ...now, open: !now.open }));
   function copyToClipBoard() {
     playHaptic('medium');
-    void copyNumber(order.id, 'center');
+    void copyWithToast(String(order.id), { position: 'center' });
   }
 
   return (

@@ -6,8 +6,8 @@ import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelAddressBlock } from '@/components/order/address/OstrelAddressBlock';
 import { _ } from '@/i18n/translate';
 import { opener } from '@/platform/opener/opener';
+import { copyWithToast } from '@/runtime/copyWithToast';
 import { Card, CardButton } from '@/screens/orders/card/Card';
-import { copyNumber } from '@/screens/orders/card/copyNumber';
 import { goesToLocker, lockerLines } from '@/screens/orders/card/locker';
 import { OrderDetail } from '@/screens/orders/card/OrderDetail';
 import { css } from '@/styles/css';
@@ -28,7 +28,7 @@ function WithCopy({ number, children }: { number?: string | null; children: Reac
           size={icos.normal}
           aria-label={_('order.labels.copy_number')}
           containerStyle={css.new_orders.details.icon}
-          onPress={() => copyNumber(number, 'bottom')}
+          onPress={() => copyWithToast(String(number), { position: 'bottom' })}
         />
       ) : null}
     </View>
