@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { ContactSection } from '@/components/brand/contact/ContactSection';
 import { WholeScreenInformator } from '@/components/brand/states/WholeScreenInformator';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { Form } from '@/components/forms/Form';
@@ -10,7 +11,6 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useDebugName } from '@/runtime/useDebugName';
 import { AccountCard } from '@/screens/account/shared/AccountCard';
 import { AccountPage } from '@/screens/account/shared/AccountPage';
-import { ContactSection } from '@/screens/account/shared/ContactSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { appActions } from '@/store/main/appActions';
 import { selectCountryId } from '@/store/main/selectors';

@@ -1,10 +1,10 @@
 import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ContactSection } from '@/components/brand/contact/ContactSection';
 import { CountrySetter } from '@/components/country/CountrySetter';
 import { AppVersion } from '@/components/dev/AppVersion';
 import { keyedAlert } from '@/components/modals/alertShortcuts';
-import { contact_tiles_data } from '@/config/contactTiles';
 import { isStaffEmail } from '@/config/staff';
 import { getLangs } from '@/i18n/configuredLanguages';
 import { getLang } from '@/i18n/language';
@@ -19,7 +19,6 @@ import { type LinkedScreen, UserCardWithLinks } from '@/screens/account/cards/Us
 import { UserCardWithLinksExtended } from '@/screens/account/cards/UserCardWithLinksExtended';
 import { AccountCard } from '@/screens/account/shared/AccountCard';
 import { AccountPage } from '@/screens/account/shared/AccountPage';
-import { ContactSection } from '@/screens/account/shared/ContactSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { preferencesActions } from '@/store/main/preferencesActions';
@@ -119,7 +118,7 @@ export function UserScreenContent(props: Props) {
           setLang={changeLang}
         />
         <UserCardWithLinks label="user.support" screens={bottomScreensList} />
-        <ContactSection title="user.contact_us" tiles={contact_tiles_data} />
+        <ContactSection />
         {props.extraFooter}
         <AppVersion />
       </AccountPage>

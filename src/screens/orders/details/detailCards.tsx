@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { OstrelContactTiles } from '@/components/brand/contact/OstrelContactTiles';
+import { ContactSection } from '@/components/brand/contact/ContactSection';
 import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { OrderStatusTimeLine } from '@/components/order/status/OrderStatusTimeLine';
-import { contact_tiles_data } from '@/config/contactTiles';
 import { _ } from '@/i18n/translate';
 import { Card, CardButton } from '@/screens/orders/card/Card';
 import { OrderDetail } from '@/screens/orders/card/OrderDetail';
@@ -57,15 +55,6 @@ export function ReturnCard({ onPress }: { onPress: () => void }) {
   );
 }
 
-export function ContactFooter() {
-  return (
-    <View style={styles.footer}>
-      <OstrelText h3 upper role="heading">
-        user.contact_us
-      </OstrelText>
-      <OstrelContactTiles data={contact_tiles_data} borderColor={palette.light3} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ footer: { margin: em(1), gap: em(1) } });
+export const ContactFooter = () => (
+  <ContactSection bare borderColor={palette.light3} style={{ margin: em(1) }} />
+);

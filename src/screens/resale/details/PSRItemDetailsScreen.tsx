@@ -1,13 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OstrelItemHeader } from '@/components/brand/cards/OstrelItemHeader';
-import { OstrelContactTiles } from '@/components/brand/contact/OstrelContactTiles';
+import { ContactSection } from '@/components/brand/contact/ContactSection';
 import { ImageViewer } from '@/components/brand/images/ImageViewer';
 import { CommonNotification } from '@/components/brand/notices/CommonNotification';
 import { type NotificationsProps, withNotifications } from '@/components/brand/notices/withNotifications';
 import { WholeScreenInformator } from '@/components/brand/states/WholeScreenInformator';
-import { OstrelText } from '@/components/brand/text/OstrelText';
-import { contact_tiles_data } from '@/config/contactTiles';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
@@ -99,12 +97,7 @@ function Details({ id, product: known, showBottomNotification }: Props & { id: I
             <ValueRowView key={row.key} row={row} onEdit={editPrice} />
           ))}
         </View>
-        <OstrelText p1 upper role="heading" style={styles.heading}>
-          user.contact_us
-        </OstrelText>
-        <View style={css.card}>
-          <OstrelContactTiles data={contact_tiles_data} borderColor={palette.light} />
-        </View>
+        <ContactSection borderColor={palette.light} style={styles.contact} />
       </ScreenViewScroll>
       {loading && <FSLoading />}
     </View>
@@ -119,5 +112,5 @@ export const PSRItemDetailsScreen = withNotifications<ScreenProps<'psr_item_deta
 
 const styles = StyleSheet.create({
   card: { ...css.psr.card, marginBottom: em(1) },
-  heading: { marginVertical: em(1) },
+  contact: { marginTop: em(1) },
 });
