@@ -1,3 +1,4 @@
+import { mergeIntoTable } from '@/i18n/tree';
 import { aliases } from './aliases';
 import { chinese } from './cn/chinese';
 import { german } from './de/german';
@@ -10,20 +11,7 @@ import type { DottedKeys, TranslationTable } from './types';
 
 export type TranslationKey = DottedKeys<typeof english> | keyof typeof aliases;
 
-/** A copy of the table with one more text; the siblings along its path stay. */
-function withText(table: TranslationTable, [name = '', ...rest]: string[], text: string): TranslationTable {
-  if (rest.length === 0) return { ...table, [name]: text };
-  const entry = table[name];
-  const group = entry && typeof entry === 'object' && !Array.isArray(entry) ? entry : {};
-  return { ...table, [name]: withText(group, rest, text) };
-}
-
-function withAliases(table: TranslationTable): TranslationTable {
-  return Object.entries(aliases).reduce(
-    (merged, [key, text]) => withText(merged, key.split('.'), text),
-    table,
-  );
-}
+const withAliases = (table: TranslationTable) => mergeIntoTable(table, aliases);
 
 /**
  * The built-in tables by language code; the first language is the default of last resort.
