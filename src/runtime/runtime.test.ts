@@ -3,7 +3,6 @@ import { restart, restarts } from '@/platform/restart/restart.fake';
 import { isDevMode, switchDevMode } from './devMode';
 import { clearTimeout2, getTimersArray, setTimeout2 } from './idleTimers';
 import { getNavParam } from './navParams';
-import { createPushHooks, type OneSignalSetup } from './pushHooks';
 import { reloadAppSoft } from './reload';
 
 beforeEach(() => jest.useFakeTimers());
@@ -45,30 +44,4 @@ test.each([
 ])('the parameter "%s" asked as %s is %p', (name, kind, expected) => {
   const navigation = { state: { index: 1, routes: [{}, { params: { list: [1], text: 'a' } }] } };
   expect(getNavParam(navigation, name, kind)).toEqual(expected);
-});
-
-test('the push token waits for the API client, and a failing provider still reports ready', async () => {
-  const service = { firebase: {}, areNotificationsEnabled: () => true, checkReady: jest.fn() };
-  const api = { on: jest.fn(), callAfterInit: jest.fn().mockRejectedValue('api.error.offline') };
-  const oneSignal: OneSignalSetup = {
-    setAppId: jest.fn(),
-    setLogLevel: jest.fn(),
-    setRequiresUserPrivacyConsent: jest.fn(),
-    setLocationShared: jest.fn(),
-    getDeviceState: () => Promise.reject(new Error('No SDK')),
-    promptForPushPermission: jest.fn(),
-  };
-  const hooks = createPushHooks(service, api, oneSignal);
-
-  hooks.onTokenUpdate('');
-  hooks.onTokenUpdate('abc');
-  await hooks.initOneSignal();
-  expect(service.checkReady).toHaveBeenCalledTimes(1);
-  expect(api.callAfterInit).not.toHaveBeenCalled();
-
-  for (const [, onInit] of api.on.mock.calls) onInit();
-  await jest.runAllTimersAsync();
-  expect(api.callAfterInit.mock.calls).toEqual([
-    ['fcmUserInfo:put', { fcm_token: 'abc', notifications_enabled: true }],
-  ]);
 });

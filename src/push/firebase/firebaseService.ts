@@ -3,9 +3,9 @@ import { settings } from '@/config/settings';
 import { analytics } from '@/platform/analytics/analytics';
 import type { Analytics, AnalyticsParams } from '@/platform/analytics/types';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
-import { fcm_temp_logs } from '@/push/center/traces';
+import { registerDevice } from '@/push/center/registerDevice';
 import type { RawNotification } from '@/push/center/types';
-import { createPushHooks, type OneSignalSetup } from '@/runtime/pushHooks';
+import { setUpOneSignal } from '@/push/onesignal/setUpOneSignal';
 import { quietly } from '@/utils/callbacks';
 import type { Unsubscribe } from '@/utils/emitter';
 import { Logger } from '@/utils/logger';
@@ -14,7 +14,7 @@ type Subscribe = (listener: (event: RawNotification) => void) => Unsubscribe;
 
 type Facilities = {
   analytics?: Analytics;
-  onesignal?: OneSignalSetup;
+  onesignal?: typeof oneSignal;
   /** The app registers neither of these two; the Firebase provider works with them where a build adds them. */
   notifications?: {
     onNotification: Subscribe;
@@ -32,14 +32,12 @@ export const firebase: Facilities = {};
 
 class FirebaseService {
   readonly firebase = firebase;
-  readonly traces = fcm_temp_logs;
   /** Set-up steps that are still running. */
   not_ready = 0;
   PN_enabled = false;
   /** Runs each time the running steps have ended. */
   onReady?: () => void;
   private token: string | null = null;
-  private readonly hooks = createPushHooks(this, apiInstance, oneSignal);
 
   get fcm_token() {
     return this.token;
@@ -47,11 +45,20 @@ class FirebaseService {
 
   set fcm_token(token) {
     this.token = token;
-    this.hooks.onTokenUpdate(token);
+    this.onTokenUpdate(token);
+  }
+
+  /** Tells the shop the device's push token. After a failure it learns the next one. */
+  onTokenUpdate(token?: string | null) {
+    if (token) apiInstance.on('init', () => void registerDevice(token, this.areNotificationsEnabled()));
+  }
+
+  saveTokenInfo() {
+    this.onTokenUpdate(this.token);
   }
 
   init() {
-    const steps = { initAnalytics: () => this.initAnalytics(), initOneSignal: this.hooks.initOneSignal };
+    const steps = { initAnalytics: () => this.initAnalytics(), initOneSignal: () => this.initOneSignal() };
     for (const [name, step] of Object.entries(steps)) {
       Logger.clog.important(name);
       this.not_ready += 1;
@@ -71,6 +78,13 @@ class FirebaseService {
   private initAnalytics() {
     analytics.start({ configured: settings.firebaseEnabled });
     firebase.analytics = analytics;
+    this.checkReady();
+  }
+
+  private async initOneSignal() {
+    firebase.onesignal = oneSignal;
+    // A provider that cannot be set up must not hold up the start.
+    await quietly(setUpOneSignal);
     this.checkReady();
   }
 }
