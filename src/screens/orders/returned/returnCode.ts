@@ -1,6 +1,5 @@
-import { Geocoder } from '@/api/places/Geocoder';
+import { locateAddress } from '@/api/places/locateAddress';
 import type { UserAddress } from '@/api/records/account';
-import { getLang } from '@/i18n/language';
 import { NavigationService } from '@/navigation/NavigationService';
 import { brightness } from '@/platform/brightness/brightness';
 import { Logger } from '@/utils/logger';
@@ -21,15 +20,8 @@ export async function raiseBrightness() {
 }
 
 /** Opens the lockers around the address, or else around its city. */
-export async function navToMap({ city, street, street_number }: UserAddress, country?: string) {
-  const town = { country, city, 'accept-language': getLang() };
-  const hit = await Geocoder.find({ ...town, street: [street, street_number].join(' ') })
-    .catch(() => Geocoder.find(town))
-    .catch(() => undefined);
-  if (!hit) return;
-  const { latitude, longitude } = hit;
-  NavigationService.navigate('delivery_points', {
-    initialRegion: { latitude, longitude },
-    fromInpostDetails: true,
-  });
+export async function navToMap(address: UserAddress, country?: string) {
+  const initialRegion = await locateAddress(address, country);
+  if (initialRegion)
+    NavigationService.navigate('delivery_points', { initialRegion, fromInpostDetails: true });
 }
