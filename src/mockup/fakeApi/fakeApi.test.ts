@@ -4,8 +4,10 @@ import { apiInstance, createApiClient } from '@/api/client/apiInstance';
 import { fakeApiLoader } from '@/api/ports';
 import { config } from '@/config/config';
 import { connectMockData } from '@/mockup/connect';
+import { products } from '@/mockup/data/productTable';
 import { switchDevMode } from '@/runtime/devMode';
-import { METHODS } from './fakeApi';
+import type { AnyRecord } from '@/utils/typeTests';
+import { fakeApi, METHODS } from './fakeApi';
 
 jest.mock('@/utils/durations', () => ({
   ...jest.requireActual('@/utils/durations'),
@@ -55,12 +57,49 @@ const CALLS: Record<string, [key: string, expected: object, params?: object]> = 
   psrBalance: ['psrBalance:get', { balance: { amount: 4321, currency: 'PLN' } }],
 };
 
-/** These answer in the app's own records, and stand in for no endpoint. */
-const OWN_ANSWERS =
-  /cart$|^cart_|_cart_|favs|^search_|^(product_details|products_results_info|log_in_by_token|restore_pass|psrCart|psrSellProduct)$/;
+const variant = { towar_id: products()[0]?.towar_id };
+const query = { q: 'a' };
 
-test('the table below leaves no name out', () => {
-  expect([...METHODS.keys()].filter((name) => !CALLS[name] && !OWN_ANSWERS.test(name))).toEqual([]);
+/** These answer in the app's own records and stand in for no endpoint. In this order each finds what it needs. */
+const OWN_CALLS: Record<string, [field: string, params?: AnyRecord]> = {
+  products_results_info: ['price_max'],
+  product_details: ['product', variant],
+  add_to_cart: ['products', variant],
+  cart_set_product_count: ['items', { ...variant, count: 2 }],
+  replace_cart_item: ['items', { ...variant, old_towar_id: variant.towar_id }],
+  get_cart: ['products'],
+  remove_from_cart: ['items', variant],
+  empty_cart: ['items'],
+  add_to_favs: ['products', variant],
+  replace_favs_item: ['items', variant],
+  get_favs: ['products'],
+  remove_from_favs: ['items', variant],
+  empty_favs: ['items'],
+  favs_lists_add: ['lists', { name: 'Coats' }],
+  get_favs_lists: ['lists'],
+  favs_lists_remove: ['lists'],
+  search_suggestions_shop: ['suggestions', query],
+  search_suggestions_designers: ['suggestions', query],
+  search_suggestions_countries: ['suggestions', query],
+  restore_pass: ['error', { email: 'nobody@mail.example' }],
+  log_in_by_token: ['error', { login: 'nobody@mail.example' }],
+  psrCart: ['cart'],
+  psrSellProduct: [''],
+};
+
+test('the two tables leave no name out', () => {
+  expect(Object.keys({ ...CALLS, ...OWN_CALLS }).sort()).toEqual([...METHODS.keys()].sort());
+});
+
+test('the names without an endpoint answer', async () => {
+  createTestStore();
+  for (const [name, [field, params = {}]] of Object.entries(OWN_CALLS)) {
+    const outcome = await fakeApi._call(name, params, { status: 200, data: {} });
+    expect([name, outcome?.res]).toEqual([
+      name,
+      { status: 200, data: field ? expect.objectContaining({ [field]: some }) : {} },
+    ]);
+  }
 });
 
 beforeAll(async () => {

@@ -6,7 +6,7 @@ import { initialPsr, type PsrState } from './state';
 export function psrReducer(state = initialPsr, { type, payload }: StoreAction): PsrState {
   switch (type) {
     case PSR.PARTICIPATE:
-      return { ...state, isParticipated: Boolean(payload.isParticipated) };
+      return { ...state, isParticipated: payload.isParticipated ?? null };
     case PSR.FORM_VALUES:
       return { ...state, formValues: payload };
     case PSR.CART.UPDATE:
