@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { shopUrl } from '@sandbox/core/addresses';
+import { sayIn } from '../whole/trails';
 import { nameOf } from './host/accessibility';
 import { logIn, order, press, reach, seePaid, words } from './steps';
 import { test } from './walk';
@@ -77,4 +78,11 @@ test('the sensor logs in a member who has allowed it', async ({ app, phone, plat
   expect(biometrics.prompts).toEqual([expect.stringMatching(platform === 'ios' ? /Face ID/ : /biometrics/)]);
   await app.tab('user');
   await screen.getByRole('button', { name: 'Log out' }).waitFor();
+});
+
+test("a developer's test notification reaches the system", async ({ app, phone }) => {
+  await app.start({ developer: true, link: 'ostrel://navigate/utils_app' });
+  await press(phone, sayIn('en')('dev.notification_test'));
+  const content = await phone.screen.until('the notification', () => phone.notifications.scheduled[0]);
+  expect(content).toMatchObject({ body: 'A test message', data: { id: '123' } });
 });

@@ -4,6 +4,7 @@ import { expo } from './native/expoCore';
 import { expoModules } from './native/expoModules';
 import { asyncStorage, LIBRARIES } from './native/libraries';
 import { map } from './native/map';
+import { notifications } from './native/notifications';
 import { reactNative } from './native/reactNative';
 import { webView } from './native/webView';
 import { reanimated, worklets } from './native/worklets';
@@ -23,6 +24,7 @@ export function createStandIns(host: Host, locale: string) {
     storage: asyncStorage(host),
     webView: webView(host),
     map: map(host),
+    notifications: notifications(),
     biometrics: biometrics(host),
     adyen: adyen(host),
     bugsnag: bugsnag(host),
@@ -42,6 +44,7 @@ export function createStandIns(host: Host, locale: string) {
     '@revopush/react-native-code-push': handles.codePush,
     expo: expo(host),
     'expo-local-authentication': handles.biometrics,
+    'expo-notifications': handles.notifications,
     'react-native': core,
     'react-native-exponea-sdk': handles.exponea,
     'react-native-maps': handles.map,
