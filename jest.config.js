@@ -28,7 +28,7 @@ const UNCOMPILED = [
 module.exports = {
   haste: preset.haste,
   moduleFileExtensions: preset.moduleFileExtensions,
-  testEnvironment: preset.testEnvironment,
+  testEnvironment: '<rootDir>/test/environment.js',
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: [
     `/node_modules/(?!(${UNCOMPILED.join('|')}))`,
@@ -47,6 +47,6 @@ module.exports = {
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   testTimeout: 60_000,
-  // A worker gets half a second to exit, which freeing a larger heap outlasts. Jest then takes it for a leak.
+  // A worker's heap grows with each file, and with it the time that it takes to exit (see the environment).
   workerIdleMemoryLimit: '400MB',
 };

@@ -1,3 +1,4 @@
+import { format } from 'node:util';
 import { setUpTests } from 'react-native-reanimated';
 
 jest.mock(
@@ -20,3 +21,17 @@ beforeAll(() => {
   }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
   configure({ asyncUtilTimeout: 15_000 });
 });
+
+// A console warning or error, such as React's about an update outside `act`, fails its test.
+// A test that provokes one replaces the method with `jest.spyOn(console, 'error').mockImplementation()`.
+const complaints: Error[] = [];
+for (const level of ['warn', 'error'] as const) {
+  console[level] = (...values) => complaints.push(new Error(`console.${level}: ${format(...values)}`));
+}
+
+function failOnComplaint() {
+  const [first] = complaints.splice(0);
+  if (first) throw first;
+}
+afterEach(failOnComplaint);
+afterAll(failOnComplaint);
