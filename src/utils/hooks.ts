@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { isEqual } from 'es-toolkit';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 // These hold their actions in a ref: inside `memo`, React 19.2 never renews the closure of `useEffectEvent`.
 
@@ -9,6 +10,14 @@ export function useLatest<T>(value: T) {
     latest.current = value;
   });
   return latest;
+}
+
+/** The same object for as long as its content stays the same, so that an effect can depend on the content. */
+export function useStableValue<T extends object>(value: T) {
+  const [kept, keep] = useState(value);
+  if (isEqual(kept, value)) return kept;
+  keep(value);
+  return value;
 }
 
 /** Runs the action whenever the value changes, but not for the first one. */

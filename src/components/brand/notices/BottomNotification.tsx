@@ -1,21 +1,18 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { _ } from '@/i18n/translate';
+import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { fill } from '@/styles/fragments';
 import type { IconSpec } from '@/styles/icons/types';
 import { palette } from '@/styles/palette';
-import { icos, vh } from '@/styles/units';
-import { setGlobalMe } from '@/utils/debug';
+import { icos } from '@/styles/units';
 import { strToTime } from '@/utils/durations';
+import { useStableValue } from '@/utils/hooks';
+import { useSlideUp } from './useSlideUp';
 
 export type BottomNotificationProps = {
   info?: string;
@@ -30,10 +27,22 @@ export type BottomNotificationProps = {
   animationDuration?: number;
 };
 
-const HIDDEN_SHIFT = vh(50);
-const MAKE_WAY_DURATION = 150;
 const BACKGROUNDS: Record<string, string> = { success: palette.success, error: palette.error };
 const look = css.notification;
+
+/** A visible notice is shown until it is hidden or its time is up. The next one starts afresh. */
+function useShownNotice(notice: { visible: boolean }, ms: number) {
+  const [hidden, setHidden] = useState<object>();
+  const shown = notice.visible && notice !== hidden ? notice : undefined;
+
+  useEffect(() => {
+    if (!shown || Number.isNaN(ms)) return;
+    const timer = setTimeout(() => setHidden(shown), ms);
+    return () => clearTimeout(timer);
+  }, [shown, ms]);
+
+  return { shown, hide: () => setHidden(notice) };
+}
 
 /** A bar that slides up from the bottom of its parent and hides by itself. */
 export function BottomNotification({
@@ -45,33 +54,13 @@ export function BottomNotification({
   duration = '8s',
   animationDuration = 600,
 }: BottomNotificationProps) {
-  const notice = visible ? JSON.stringify([info, icon, type, tm]) : null;
-  const [dismissed, setDismissed] = useState<string | null>(null);
-  if (dismissed && dismissed !== notice) setDismissed(null);
-  const shown = notice === dismissed ? null : notice;
-
-  const shift = useSharedValue(HIDDEN_SHIFT);
-  const slide = useAnimatedStyle(() => ({
-    opacity: shift.get() < HIDDEN_SHIFT ? 1 : 0,
-    transform: [{ translateY: shift.get() }],
-  }));
-
-  useEffect(() => {
-    const move = withTiming(shown ? 0 : HIDDEN_SHIFT, { duration: animationDuration });
-    const replacesAnother = shown && shift.get() < HIDDEN_SHIFT;
-    shift.set(
-      replacesAnother ? withSequence(withTiming(HIDDEN_SHIFT, { duration: MAKE_WAY_DURATION }), move) : move,
-    );
-  }, [shown, shift, animationDuration]);
-
-  useEffect(() => {
-    const hide = () => setDismissed(shown);
-    setGlobalMe({ shown, hide }, 'bot');
-    const delay = typeof duration === 'number' ? duration : strToTime(duration);
-    if (!shown || Number.isNaN(delay)) return;
-    const timer = setTimeout(hide, delay);
-    return () => clearTimeout(timer);
-  }, [shown, duration]);
+  const notice = useStableValue({ info, icon, type, tm, visible });
+  const { shown, hide } = useShownNotice(
+    notice,
+    typeof duration === 'number' ? duration : strToTime(duration),
+  );
+  const slide = useSlideUp(shown, animationDuration);
+  useDebugName('bot', { shown, hide });
 
   const { color } = look.content;
   const backgroundColor = BACKGROUNDS[type] ?? look.wrapper.backgroundColor;
@@ -93,7 +82,7 @@ export function BottomNotification({
           icon={{ name: 'search-delete-prompt', size: icos.smaller }}
           color={color}
           aria-label={_('actions.close')}
-          onPress={() => setDismissed(shown)}
+          onPress={hide}
         />
       </Animated.View>
     </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { Form } from '@/components/forms/Form';
@@ -13,21 +13,31 @@ import { selectUser } from '@/store/user/selectors';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
+import { useOnChange, useStableValue } from '@/utils/hooks';
 import { prepareInputs } from './profileInputs';
 
 type Fields = ReturnType<typeof prepareInputs>;
 
 const backToTab = () => NavigationService.navigate('user');
 
+/** A key that builds the form anew when its source changes, until `keepForm` says that the shopper has touched it. */
+function useFormKey(source: object) {
+  const [formKey, setFormKey] = useState(0);
+  const isKept = useRef(false);
+  useOnChange(useStableValue(source), () => {
+    if (!isKept.current) setFormKey(formKey + 1);
+  });
+  function keepForm() {
+    isKept.current = true;
+  }
+  return { formKey, keepForm };
+}
+
 export function EditProfileCard({ onDeleteAccount }: { onDeleteAccount: () => void }) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const countries = useAppSelector(({ main }) => main.countries);
-
-  // The form follows the server's fresher data only until the shopper touches it.
-  const [keptKey, setKeptKey] = useState<string>();
-  const formKey = keptKey ?? JSON.stringify([user, countries.length]);
-  const keepForm = () => setKeptKey(formKey);
+  const { formKey, keepForm } = useFormKey({ user, countryCount: countries.length });
 
   async function saveUserData({ phone, ...values }: FormValues<Fields> & { phone?: PhoneValue | '' }) {
     keepForm();
