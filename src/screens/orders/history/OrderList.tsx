@@ -24,9 +24,9 @@ type Props = {
 const LONG_LIST = 20;
 
 export function OrderList({ shown, history, cards, onRefresh }: Props) {
-  const { orders, count, finished, stalled, sort } = history;
+  const { orders, count, finished, step, sort } = history;
   const showsDetails = useAppSelector(({ main }) => Boolean(main.remote_config?.showOrderDetailsButton));
-  const refreshing = history.reloading || cards.switching;
+  const refreshing = step === 'reloading' || cards.switching;
   const onEndReached = () => !refreshing && history.loadMore();
 
   // A page without a match does not lengthen a searched list, which would then never report its end again.
@@ -74,7 +74,7 @@ export function OrderList({ shown, history, cards, onRefresh }: Props) {
             showOrderDetailsButton={showsDetails}
           />
         )}
-        ListFooterComponent={finished || stalled ? null : <Loading pad />}
+        ListFooterComponent={finished || step === 'stalled' ? null : <Loading pad />}
         refreshControl={<RefreshControl refreshing={refreshing && !finished} onRefresh={() => onRefresh()} />}
         onEndReached={onEndReached}
         onEndReachedThreshold={shown.length > LONG_LIST ? 3 : 2}

@@ -3,7 +3,37 @@ import { toast } from '@/runtime/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { orderActions } from '@/store/order/actions';
 import { selectOrders, selectOrdersLoaded } from '@/store/order/selectors';
+import type { AppThunk } from '@/store/thunk';
 import { pageAfter, type Sort } from './historyRules';
+
+type Status = {
+  /** "stalled": the last page asked for failed or ended the list early, so no more are on their way. */
+  step: 'reloading' | 'failed' | 'listing' | 'stalled';
+  error?: unknown;
+};
+
+/** Replaces the held orders by the first page. */
+function loadFirstPage(sort: Sort): AppThunk<Status> {
+  return async (dispatch) => {
+    orderActions.flushCache('order:get');
+    dispatch(orderActions.resetOrders());
+    try {
+      await dispatch(orderActions.getOrders({ sort }, true));
+      return { step: 'listing' };
+    } catch (error) {
+      toast(error);
+      return { step: 'failed', error };
+    }
+  };
+}
+
+function loadNextPage(sort: Sort): AppThunk<Status> {
+  return async (dispatch, getState) => {
+    const paging = pageAfter(selectOrders(getState()).length);
+    const page = await dispatch(orderActions.getOrders({ ...paging, sort }));
+    return { step: page && page.orders.length >= paging.perPage ? 'listing' : 'stalled' };
+  };
+}
 
 /** Loads the history into the store, page by page. */
 export function useOrderHistory() {
@@ -12,62 +42,37 @@ export function useOrderHistory() {
   const isLoaded = useAppSelector(selectOrdersLoaded);
   const total = useAppSelector(({ order }) => Number(order.orders_count));
   const [sort, setSort] = useState<Sort>(0);
-  const [reloading, setReloading] = useState(true);
-  const [error, setError] = useState<unknown>();
-  // The last page asked for failed or ended the list early, so no more are on their way.
-  const [stalled, setStalled] = useState(false);
-  const comingPage = useRef<Promise<unknown>>(undefined);
+  const [{ step, error }, setStatus] = useState<Status>({ step: 'reloading' });
+  const comingPage = useRef<Promise<Status>>(undefined);
   const finished = total > 0 && orders.length >= total;
 
-  async function reload(order = sort) {
-    setSort(order);
-    setReloading(true);
-    setError(undefined);
+  async function reload(newSort = sort) {
+    setSort(newSort);
+    setStatus({ step: 'reloading' });
     // Arriving later, a page of the old list would leave a gap in the new one.
     await comingPage.current;
-    setStalled(false);
-    orderActions.flushCache('order:get');
-    dispatch(orderActions.resetOrders());
-    try {
-      await dispatch(orderActions.getOrders({ sort: order }, true));
-    } catch (failure) {
-      toast(failure);
-      setError(failure);
-    }
-    setReloading(false);
+    setStatus(await dispatch(loadFirstPage(newSort)));
   }
 
   async function loadMore() {
-    if (reloading || finished || comingPage.current) return;
-    const paging = pageAfter(orders.length);
-    const request = dispatch(orderActions.getOrders({ ...paging, sort }));
-    comingPage.current = request;
-    const page = await request;
-    setStalled(!page || page.orders.length < paging.perPage);
+    if (step === 'reloading' || finished || comingPage.current) return;
+    comingPage.current = dispatch(loadNextPage(sort));
+    const next = await comingPage.current;
     comingPage.current = undefined;
+    setStatus((current) => (current.step === 'reloading' ? current : next));
   }
 
   const loadAfresh = useEffectEvent(() => void reload());
   useEffect(() => loadAfresh(), []);
 
   // Placing an order empties the list in the store.
-  const wasEmptied = !isLoaded && !reloading && error === undefined;
+  const wasEmptied = !isLoaded && (step === 'listing' || step === 'stalled');
   useEffect(() => {
     if (wasEmptied) loadAfresh();
   }, [wasEmptied]);
 
-  return {
-    orders,
-    isLoaded,
-    count: total || orders.length,
-    finished,
-    stalled,
-    sort,
-    reloading,
-    error,
-    reload,
-    loadMore,
-  };
+  const count = total || orders.length;
+  return { orders, isLoaded, count, finished, sort, step, error, reload, loadMore };
 }
 
 export type OrderHistory = ReturnType<typeof useOrderHistory>;
