@@ -7,8 +7,9 @@ import { CART } from '@/store/actionTypes';
 import { handleFailure } from '@/store/call/failure';
 import type { OnError, Outcome } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
-import { defineActions, type ListChange, type PassOn } from '@/store/lists/defineActions';
+import { defineActions } from '@/store/lists/defineActions';
 import { singleCall } from '@/store/lists/listCalls';
+import type { PassOn } from '@/store/lists/types';
 import type { AppThunk } from '@/store/thunk';
 import type { GiftInfo } from './state';
 
@@ -26,7 +27,7 @@ export const cartActions = {
   updateCount<E extends PassOn>({ towar_id }: { towar_id: Id }, count: number, passOn?: E) {
     if (!(count > 0)) return listActions.remove({ towar_id }, passOn);
     const request = { operation: 'cart_set_product_count', params: { towar_id, count } };
-    return singleCall({ name: 'cart', is_psr: false }, request, passOn) as ListChange<'cart', E>;
+    return singleCall({ name: 'cart', is_psr: false }, request, passOn);
   },
 
   setGift: (gift: GiftWrapRecord | null = null) => action(CART.GIFT, gift),

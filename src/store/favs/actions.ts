@@ -4,7 +4,8 @@ import { action } from '@/store/action';
 import { FAVS } from '@/store/actionTypes';
 import type { Outcome } from '@/store/call/outcome';
 import { defineActions } from '@/store/lists/defineActions';
-import { batchCall, type ListErrorCallback } from '@/store/lists/listCalls';
+import { batchCall } from '@/store/lists/listCalls';
+import type { ListErrorCallback } from '@/store/lists/types';
 import type { AppThunk } from '@/store/thunk';
 
 const { FILTERS } = FAVS.MANAGER;

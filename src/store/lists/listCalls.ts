@@ -11,12 +11,7 @@ import { watchShopper } from '@/store/user/shopperTurn';
 import type { Id } from '@/utils/ids';
 import { isArray, isRecord } from '@/utils/typeTests';
 import { findLastAdded, type ListEntry } from './lastAdded';
-
-export type ListName = 'cart' | 'favs';
-
-export type List = { name: ListName; is_psr: boolean };
-
-export type ListErrorCallback = (error: string) => unknown;
+import type { List, ListChange, ListErrorCallback, ListName, PassOn } from './types';
 
 /** `operation` is a name that `mapEndpoint` knows. */
 type ListRequest = { operation: string; id?: Id; params?: object; keys?: string[] };
@@ -57,13 +52,13 @@ async function callList(
 }
 
 /** Changes one product of the list. A failure is a toast, or with `passOn` a rejection. */
-export function singleCall(
-  list: List,
+export function singleCall<Name extends ListName, Flag extends PassOn>(
+  list: List<Name>,
   request: ListRequest,
-  passOn: unknown,
+  passOn?: Flag,
   play_haptic = true,
-): AppThunk<ListAnswer | undefined> {
-  return async (dispatch, getState) => {
+) {
+  const change: AppThunk<unknown> = async (dispatch, getState) => {
     try {
       const { answer, answered, isLate } = await callList(list, request, getState);
       if (isLate) return answer;
@@ -80,20 +75,21 @@ export function singleCall(
       });
     }
   };
+  return change as ListChange<Name, Flag>;
 }
 
 /** Loads or changes the whole list. Resolves to its products when they were asked for, else to the answer. */
-export function batchCall(
+export function batchCall<Result>(
   list: List,
   request: ListRequest,
   onError: ListErrorCallback = standardCatch,
-): AppThunk<unknown> {
+): AppThunk<Result | undefined> {
   return async (dispatch, getState) => {
     try {
       const { answer, answered, isLate } = await callList(list, request, getState);
       if (!isLate)
         dispatch({ type: typesOf(answered).UPDATE, payload: { ...answer, _from_batch_action: true } });
-      return request.keys?.includes('products') ? answer.products : answer;
+      return (request.keys?.includes('products') ? answer.products : answer) as Result;
     } catch (failure) {
       onError(failureText(failure));
       return undefined;
