@@ -12,7 +12,7 @@ export function useLatest<T>(value: T) {
   return latest;
 }
 
-/** The same object for as long as its content stays the same, so that an effect can depend on the content. */
+/** For plain data: the same object while its content stays the same, so that an effect can depend on the content. */
 export function useStableValue<T extends object>(value: T) {
   const [kept, keep] = useState(value);
   if (isEqual(kept, value)) return kept;
