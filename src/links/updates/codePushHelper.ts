@@ -1,28 +1,18 @@
 import { apiInstance } from '@/api/client/apiInstance';
-import { getModalRef } from '@/components/modals/host/modalRef';
 import { openAlert } from '@/components/modals/modalApi';
 import { config } from '@/config/config';
 import { isStaffEmail } from '@/config/staff';
 import { LocalStorage } from '@/config/storage/LocalStorage';
-import { nav_store } from '@/navigation/navStore';
-import { isIn, type RouteName } from '@/navigation/routes';
+import { isIn } from '@/navigation/routes';
 import { codePush } from '@/platform/codePush/codePush';
 import { SYNC_STATUSES } from '@/platform/codePush/types';
-import { navigator } from '@/platform/navigator/navigator';
 import { isDevMode } from '@/runtime/devMode';
 import { appendLog } from '@/utils/log/buffer';
+import { holdsRestart } from './holdsRestart';
 
 export const CODEPUSH_LC_KEY = 'dev_codepush_env';
 
 const ENVIRONMENTS = ['dev', 'staging', 'production'] as const;
-const CHECKOUT_ROUTES: RouteName[] = [
-  'cart',
-  'order_unlogged',
-  'order',
-  'internal_payment',
-  'payment_status',
-  'webview_modal',
-];
 const RETRY_MS = 10_000;
 const NOTICE_DELAY_MS = 5_000;
 
@@ -92,14 +82,6 @@ export async function checkPackageInfo() {
     traceError(error);
   }
 }
-
-const isCheckingOut = () =>
-  Object.values(navigator.getRegistry().componentsInstancesById).some(({ componentName }) =>
-    isIn(CHECKOUT_ROUTES, componentName),
-  );
-
-/** A restart would lose what the shopper has typed or chosen, so the update then waits for the next start. */
-const holdsRestart = () => isCheckingOut() || nav_store.hasModals() || Boolean(getModalRef()?.isOpen());
 
 export async function syncPackage(): Promise<SyncResult> {
   const env = environment();

@@ -1,4 +1,7 @@
+import { TestModalHost } from '@test/modals';
 import { startNavigation } from '@test/navigation';
+import { act, render } from '@testing-library/react-native';
+import { openAlert } from '@/components/modals/modalApi';
 import { DeviceInfoMerged } from '@/config/deviceInfo';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { NS } from '@/navigation/NavigationService';
@@ -25,21 +28,24 @@ test.each([
   expect(simulatedUpdates.askedKeys.at(-1)).toBe(key);
 });
 
-test.each(['cart', 'private_shopping'] as const)(
-  'an update restarts the app, unless %s opened during the download',
-  async (route) => {
-    simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
-    expect(await syncPackage()).toEqual({ status: 'ok', code: 1, name: 'UPDATE_INSTALLED' });
-    expect(restarts).toHaveLength(1);
+test.each([
+  ['the cart', () => NS.navigate('cart') && NS.navigate('orders')],
+  ['a modal', () => NS.navigate('private_shopping')],
+  ['a form on a tab, since covered,', () => NS.navigate('register') && NS.navigate('orders')],
+  ['a product page', () => NS.navigate('product_show', { prod: { id: 1 } })],
+  ['a dialog', () => act(() => void openAlert('Are you sure?'))],
+])('an update restarts the app, unless %s opened during the download', async (_what, open) => {
+  render(<TestModalHost />);
+  simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
+  expect(await syncPackage()).toEqual({ status: 'ok', code: 1, name: 'UPDATE_INSTALLED' });
+  expect(restarts).toHaveLength(1);
 
-    simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
-    const syncing = syncPackage();
-    NS.navigate(route);
-    NS.navigate('feedback');
-    await syncing;
-    expect(restarts).toHaveLength(1);
-  },
-);
+  simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
+  const syncing = syncPackage();
+  open();
+  await syncing;
+  expect(restarts).toHaveLength(1);
+});
 
 test('a failure of the service is an error result', async () => {
   jest.spyOn(codePush, 'sync').mockRejectedValueOnce('no route');
