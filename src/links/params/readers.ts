@@ -1,5 +1,6 @@
 import { camelCase, mapKeys } from 'es-toolkit';
 import { ALLOWED_ORIGINS } from '@/config/origins';
+import { inertText } from '@/ui/text/inlineLinks';
 import { asArray, textOf } from '@/utils/conversions';
 import { isAllowedOrigin } from '@/utils/origin';
 import { isRecord } from '@/utils/typeTests';
@@ -41,12 +42,9 @@ export const bit: Reader<0 | 1> = (given) => {
   return isSet ? 1 : 0;
 };
 
-/** Link markup begins with "<", also in a search text, whose entities are undone before it is shown. */
-export const withoutMarkup = (text: string) => text.replace(/<|&(amp;)*lt;/g, '‹');
-
 /** Words to show or search for. A link writes a text with a comma as a list. */
 export const plainText: Reader<string> = (given) =>
-  withoutMarkup(asArray(given).filter(textOf).join(',')) || undefined;
+  inertText(asArray(given).filter(textOf).join(',')) || undefined;
 
 export const textByLanguage: Reader<string | Record<string, string>> = (given) => {
   if (!isRecord(given)) return plainText(given);

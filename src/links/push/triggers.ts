@@ -3,7 +3,6 @@ import { getFullUrl } from '@/config/fullUrl';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { DISABLE_TRANSLATIONS_KEY } from '@/i18n/Localization';
 import { _ } from '@/i18n/translate';
-import { withoutMarkup } from '@/links/params/readers';
 import { rateAppActionPort } from '@/links/ports';
 import { NavigationService } from '@/navigation/NavigationService';
 import { clipboard } from '@/platform/clipboard/clipboard';
@@ -12,6 +11,7 @@ import { reloadAppSoft } from '@/runtime/reload';
 import { notImplemented } from '@/runtime/toast';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { getStore } from '@/store/store';
+import { inertText } from '@/ui/text/inlineLinks';
 import { asArray } from '@/utils/conversions';
 
 /** An argument with "=" arrives as the list of its parts. */
@@ -58,7 +58,7 @@ export const pa_triggers: Record<string, Trigger> = {
   applyPromocode: (code, discount) =>
     getStore().dispatch(
       preferencesActions.saveOrderPreference('user_promocode', {
-        code: withoutMarkup(textOf(code)),
+        code: inertText(textOf(code)),
         discount: Number(discount) || 0,
       }),
     ),
@@ -85,7 +85,7 @@ export const pa_triggers: Record<string, Trigger> = {
 
 function offerToCopy(argument?: ActionArgument) {
   const text = textOf(argument);
-  return confirm(_('actions.copy'), withoutMarkup(text), [
+  return confirm(_('actions.copy'), inertText(text), [
     { title: 'actions.copy', onPress: () => clipboard.setString(text) },
   ]);
 }

@@ -15,6 +15,9 @@ const ELLIPSIS = '...';
 /** The text as it reads aloud: each link gives way to its caption. */
 export const withoutLinkMarkup = (text: string) => text.replace(URL_FORM, '$3').replace(KEY_FORM, '$3');
 
+/** For a text that anyone may have written: it makes no link, even once its entities are undone. */
+export const inertText = (text: string) => text.replace(/<|&(amp;)*lt;/g, '‹');
+
 export function getParamsFromRegexp([
   ,
   link_type = '',

@@ -17,6 +17,7 @@ import { selectUser } from '@/store/user/selectors';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
+import { inertText } from '@/ui/text/inlineLinks';
 import { awaitSomeTime } from '@/utils/durations';
 
 /** The link may have been opened over any tab. Each wait lets a transition end. */
@@ -32,6 +33,8 @@ async function goToLogin() {
 export function AuthChangePasswordScreen({ hash = '' }: ScreenProps<'reset_pass'>) {
   const dispatch = useAppDispatch();
   const { first_name, last_name } = useAppSelector(selectUser);
+  // Anyone can send the link of an account that they have named themselves.
+  const name = inertText(`${first_name} ${last_name}`);
   const [phase, setPhase] = useState<'loading' | 'form' | 'success' | { error: unknown }>('loading');
 
   const loadName = useCallback(() => {
@@ -60,7 +63,7 @@ export function AuthChangePasswordScreen({ hash = '' }: ScreenProps<'reset_pass'
       <AccountCard>
         <View style={[css.custom.pad_em, { gap: em(0.5), paddingTop: em(2) }]}>
           <OstrelText h1 translated role="heading">
-            {_('unlogged.reset_pass.content.hello', [`${first_name} ${last_name}`])}
+            {_('unlogged.reset_pass.content.hello', [name])}
           </OstrelText>
           <OstrelText p2>unlogged.reset_pass.content.title</OstrelText>
           <OstrelText p4 grey>
