@@ -58,7 +58,7 @@ export const webShop = defineArea({
 
     'site:get': ({ input, t }) => {
       const page = contentPages.get(input.text('slug'));
-      if (!page) throw notFound('page');
+      if (!page) notFound('There is no such page');
       return { title: t(page.title), body: t(page.body) };
     },
   },
