@@ -8,19 +8,16 @@ import { exponeaEvents } from '@/push/marketing/exponeaEvents';
 import { initExponea } from '@/push/marketing/exponeaHelper';
 import { resetRateAppTrigger } from '@/push/rateApp/rateAppPrompt';
 import { isDevMode } from '@/runtime/devMode';
-import { toast } from '@/runtime/toast';
 import { type BlockingRoot, rewordBars, setNavRoot } from '@/shell/roots';
-import { action } from '@/store/action';
-import { USER } from '@/store/actionTypes';
 import { attempt } from '@/store/effects/attempt';
 import { appActions } from '@/store/main/appActions';
 import type { RootState } from '@/store/rootReducer';
 import { getStore } from '@/store/store';
 import { subscriber } from '@/store/translationsToken';
-import { userActions } from '@/store/user/actions';
 import { DEBUG, debugRegistry, setGlobalMe } from '@/utils/debug';
 import type { Unsubscribe } from '@/utils/emitter';
 import { watchAbsence } from './absence';
+import { endSession } from './endSession';
 import { runLoadChain } from './loadChain';
 
 /** The first of these that was reported is the one shown. */
@@ -49,7 +46,7 @@ export class AppService {
       apiInstance.on('update_app', () => this.block('update')),
       apiInstance.on('server_unavailable', () => this.block('unavailable')),
       apiInstance.on('invalid_country', () => this.block('country404')),
-      apiInstance.on('do_logout', () => this.logOut()),
+      apiInstance.on('do_logout', () => void endSession(this.store)),
       this.store.subscribe(() => this.update()),
       subscriber.add(rewordBars).remove,
       watchAbsence(),
@@ -105,13 +102,5 @@ export class AppService {
   private block(root: BlockingRoot) {
     this.reported.add(root);
     this.update();
-  }
-
-  /** The server has ended the session, so the app forgets it whether or not the request gets through. */
-  private async logOut() {
-    const { dispatch, getState } = this.store;
-    const wasLoggedIn = getState().user.authenticated;
-    await dispatch(userActions.logOut(true)).catch(() => dispatch(action(USER.LOGOUT)));
-    if (wasLoggedIn) toast('login.log_out_complete');
   }
 }

@@ -7,6 +7,7 @@ import { report } from '@/store/call/report';
 import { standardCall } from '@/store/call/standardCall';
 import { saltyToken } from '@/utils/tokens';
 import { isString } from '@/utils/typeTests';
+import { asLogin } from './shopperTurn';
 
 type RegistrationData = Omit<Registration, 'email' | 'pass' | 'agreements'>;
 
@@ -35,22 +36,26 @@ export const userActions = {
 
   /** Check `authenticated` of the result: the server can refuse a login without an error. */
   logIn: <E extends OnError>(login: string, pass: string, on_error?: E) =>
-    standardCall({
-      endpoint: 'authLogin:post',
-      params: { login, pass, token: saltyToken(pass, login, LOGIN_TOKEN_LENGTH) },
-      keys: ['authenticated', 'user', 'login_token'],
-      type: USER.LOGIN,
-      on_error,
-    }),
+    asLogin(
+      standardCall({
+        endpoint: 'authLogin:post',
+        params: { login, pass, token: saltyToken(pass, login, LOGIN_TOKEN_LENGTH) },
+        keys: ['authenticated', 'user', 'login_token'],
+        type: USER.LOGIN,
+        on_error,
+      }),
+    ),
 
   logInByToken: <E extends OnError>(login: string, token: string, on_error?: E) =>
-    standardCall({
-      endpoint: 'log_in_by_token',
-      params: { login, token },
-      keys: ['authenticated', 'user', 'login_token'],
-      type: USER.LOGIN,
-      on_error,
-    }),
+    asLogin(
+      standardCall({
+        endpoint: 'log_in_by_token',
+        params: { login, token },
+        keys: ['authenticated', 'user', 'login_token'],
+        type: USER.LOGIN,
+        on_error,
+      }),
+    ),
 
   logOut: <E extends OnError>(on_error?: E) =>
     standardCall({ endpoint: 'authLogout:post', keys: ['authenticated'], type: USER.LOGOUT, on_error }),

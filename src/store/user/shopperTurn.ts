@@ -1,8 +1,10 @@
 import { USER } from '@/store/actionTypes';
 import type { SeenAction } from '@/store/effects/seenAction';
+import type { AppThunk } from '@/store/thunk';
 import type { UserRecord } from './reducer';
 
 let turn = 0;
+let loginsUnderWay = 0;
 
 /** A login or a logout ends one shopper's turn at the device and begins another's. */
 export function noteChangeOfShopper({ type, payload }: SeenAction, before: UserRecord) {
@@ -14,3 +16,15 @@ export function watchShopper() {
   const began = turn;
   return () => turn === began;
 }
+
+/** The server knows of a login before the app does. */
+export const isLoggingIn = () => loginsUnderWay > 0;
+
+export const asLogin =
+  <Result>(request: AppThunk<Result>): AppThunk<Result> =>
+  (dispatch) => {
+    loginsUnderWay += 1;
+    return dispatch(request).finally(() => {
+      loginsUnderWay -= 1;
+    });
+  };

@@ -11,6 +11,7 @@ import { AccountPage } from '@/screens/account/shared/AccountPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { userActions } from '@/store/user/actions';
 import { rememberLogin } from '@/store/user/keychain';
+import { watchShopper } from '@/store/user/shopperTurn';
 import { css } from '@/styles/css';
 import { paddingsH } from '@/styles/fragments';
 
@@ -19,8 +20,9 @@ export function UserChangePasswordScreen({ componentId }: ScreenProps<'change_pa
   const email = useAppSelector((state) => state.user.email_address);
 
   async function submit({ password, password_again, old_password }: FormValues<typeof inputs.change_pass>) {
+    const isSameShopper = watchShopper();
     await dispatch(userActions.changePassword(password, password_again, old_password, true));
-    if (email) await rememberLogin(email, password);
+    if (email && isSameShopper()) await rememberLogin(email, password);
     openAlert(_('user.change_pass.success_info'), () => NavigationService.popToTop(componentId));
   }
 

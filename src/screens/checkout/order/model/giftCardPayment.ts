@@ -9,8 +9,9 @@ import { type PrepaidCardEntry, withAmount, withoutAmounts } from './prepaidCard
 export function createGiftCardPayment(session: OrderSession) {
   const cards = () => session.order.state.prepaid_cards;
   const save = (prepaid_cards: PrepaidCardEntry[]) => session.change({ prepaid_cards });
+  /** Once the checkout has closed, the device may be somebody else's. */
   const remember = (card: { number: string } | null) =>
-    session.dispatch(preferencesActions.saveOrderPreference('prepaid_card', card));
+    session.isOpen && session.dispatch(preferencesActions.saveOrderPreference('prepaid_card', card));
 
   return {
     /** Resolves to the reason when the card is not added. */

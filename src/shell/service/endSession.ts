@@ -1,0 +1,27 @@
+import { apiInstance } from '@/api/client/apiInstance';
+import type { RouteName } from '@/navigation/routes';
+import { openInstancesOf } from '@/navigation/service/componentMap';
+import { closeAllModals } from '@/navigation/service/modals';
+import { toast } from '@/runtime/toast';
+import { action } from '@/store/action';
+import { USER } from '@/store/actionTypes';
+import type { StoreAccess } from '@/store/thunk';
+import { userActions } from '@/store/user/actions';
+import { selectIsLoggedIn } from '@/store/user/selectors';
+import { noop } from '@/utils/callbacks';
+
+/** Where an order that stands is being paid, or its outcome shown. */
+const PAYMENT_ROUTES: RouteName[] = ['internal_payment', 'webview_modal', 'payment_status'];
+
+const isPaying = () => PAYMENT_ROUTES.some((route) => openInstancesOf(route).length > 0);
+
+/** The server has ended the session, so the app forgets it whether or not the request gets through. */
+export async function endSession({ dispatch, getState }: StoreAccess) {
+  // A guest who was refused something keeps the cart and what they have typed into the checkout.
+  if (!selectIsLoggedIn(getState())) return void apiInstance.call('authLogout:post').catch(noop);
+
+  await dispatch(userActions.logOut(true)).catch(() => dispatch(action(USER.LOGOUT)));
+  // The tabs start afresh by themselves, but an open checkout or form still holds the member's data.
+  if (!isPaying()) void closeAllModals();
+  toast('login.log_out_complete');
+}
