@@ -136,6 +136,12 @@ test('the inbox hides another customer’s order, marks as read and removes', as
   await expect(page.getByRole('button', { name: 'Mark all as read' })).toHaveCount(0);
 });
 
+test('the member’s news of an order opens that order', async ({ app, page }) => {
+  await app.start({ loggedIn: 'member', link: 'ostrel://open/notifications' });
+  await page.getByRole('link', { name: /News of order/ }).click();
+  await expect(page.getByTestId('screen-order_details')).toContainText(`#${memberOrders()[0]?.id}`);
+});
+
 test('an inbox that failed to load is retried', async ({ app, page, sandbox }) => {
   await sandbox.seed('notifications', [{ id: 1, title: 'Autumn coats', date: ago(3) }]);
   await sandbox.fault('notification:get', { status: 500 });

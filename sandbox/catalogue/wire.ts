@@ -122,7 +122,7 @@ export function wireFullProduct(call: Call, variant: Variant): Sent<WireFullProd
           pl: 'Bardzo dobry: kilka użyć, bez śladów noszenia.',
         })
       : undefined,
-    returns: t({ en: 'Free returns within 14 days.', pl: 'Bezpłatny zwrot w ciągu 14 dni.' }),
+    returns: t({ en: 'Returns within 14 days of delivery.', pl: 'Zwrot w ciągu 14 dni od dostawy.' }),
   };
 }
 

@@ -5,7 +5,7 @@ import type { Device } from '@sandbox/core/device';
 /** A point is worth one złoty. `spent` counts towards the level; `frozen` is spending that can still be returned. */
 export const clubWallet = accountState(({ sample }) =>
   sample === 'member'
-    ? { participates: true, points: 450, spent: 31_400, frozen: 6200 }
+    ? { participates: true, points: 450, spent: 31_400, frozen: 14_220 }
     : { participates: false, points: 0, spent: 0, frozen: 0 },
 );
 

@@ -15,10 +15,11 @@ const STAR = `data:image/svg+xml;base64,${btoa(
 
 /** The sample member's events, newest first. They add up to her balance. */
 const PAST: [daysAgo: number, type: string, points: number, orderId?: number][] = [
-  [1, 'new_frozen_points', 420, 48_213],
-  [9, 'new_frozen_points', 324, 47_950],
+  [1, 'new_frozen_points', 612, 48_213],
+  [9, 'new_frozen_points', 1094, 47_950],
+  [9, 'points_spent_on_order', 480, 47_950],
   [21, 'birthday_gift', 100],
-  [48, 'released_points', 350, 44_871],
+  [48, 'released_points', 830, 44_871],
   [74, 'refund_points', 200, 45_102],
   [74, 'order_canceled', 180, 45_102],
   [75, 'points_spent_on_order', 200, 45_102],

@@ -26,7 +26,7 @@ const clubRules = page(
     ],
     [
       'Points',
-      'Each purchase earns points, which become available once its return period has passed. Your level depends on what you spent in the last twelve months.',
+      'Each purchase earns points, which become available after 30 days. Your level depends on what you spent in the last twelve months.',
     ],
   ],
   [
@@ -36,7 +36,7 @@ const clubRules = page(
     ],
     [
       'Punkty',
-      'Za każdy zakup otrzymujesz punkty, dostępne po upływie terminu zwrotu. Twój poziom zależy od wartości zakupów z ostatnich dwunastu miesięcy.',
+      'Za każdy zakup otrzymujesz punkty, dostępne po 30 dniach. Twój poziom zależy od wartości zakupów z ostatnich dwunastu miesięcy.',
     ],
   ],
 );

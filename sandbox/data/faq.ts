@@ -38,8 +38,8 @@ export const faq: Section[] = [
       [
         text('When will my order arrive?', 'Kiedy dotrze moje zamówienie?'),
         text(
-          'In one or two working days in Poland, and in three to five elsewhere. You get a tracking number when it leaves us.',
-          'W ciągu jednego lub dwóch dni roboczych w Polsce i od trzech do pięciu za granicą. Numer przesyłki wyślemy po nadaniu.',
+          'In one or two working days in Poland, and in three to six elsewhere. You get a tracking number when it leaves us.',
+          'W ciągu jednego lub dwóch dni roboczych w Polsce i od trzech do sześciu za granicą. Numer przesyłki wyślemy po nadaniu.',
         ),
       ],
       [
@@ -78,8 +78,8 @@ export const faq: Section[] = [
       [
         text('Where do I enter a promo code?', 'Gdzie wpisać kod rabatowy?'),
         text(
-          'At the checkout, above the summary. An order takes one code.',
-          'W zamówieniu, nad podsumowaniem. Możesz użyć jednego kodu.',
+          'At the checkout, under your products. An order takes one code.',
+          'W zamówieniu, pod listą produktów. Możesz użyć jednego kodu.',
         ),
       ],
     ],

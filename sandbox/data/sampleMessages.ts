@@ -27,7 +27,7 @@ export function sampleMessages({ t }: Call, sample?: SampleAccount): WireNotific
     title: t(text(`News of order ${order.id}`, `Nowy status zamówienia ${order.id}`)),
     content: t(text('See where your parcel is now.', 'Sprawdź, gdzie jest Twoja paczka.')),
     date: hoursAgo(3),
-    action1: `ostrel://open/order/${order.id}`,
+    action1: { deep_link: `ostrel://open/order/${order.id}` },
   };
   return [news, offer];
 }
