@@ -213,3 +213,23 @@ test('the sheets after an addition lead to the pre-owned cart and favourites', a
   await expect(preOwnedTab).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('link', { name: preOwned.title })).toBeVisible();
 });
+
+test('a shared address opens its product, whose one back arrow works under the fading header', async ({
+  app,
+  page,
+}) => {
+  const screen = page.getByTestId('screen-product_show');
+  await app.start({ link: linkTo('coat') });
+  await button(page, 'Share').click();
+  await button(page, /copy/i).click();
+  await expect.poll(() => page.evaluate(() => window.phone.lastCopied())).toContain('/pl/p/');
+
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 400);
+  await expect(button(page, 'Size guide')).toBeInViewport();
+  await button(page, /^Back$/).click();
+  await expect(screen).toHaveCount(0);
+
+  await app.open(String(await page.evaluate(() => window.phone.lastCopied())));
+  await expect(screen).toContainText(sampleProduct('coat').title);
+});

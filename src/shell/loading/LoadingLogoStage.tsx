@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ChooseMainCategory } from '@/components/department/ChooseMainCategory';
 import { NavigationService } from '@/navigation/NavigationService';
+import { os } from '@/platform/os/os';
 import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
@@ -26,8 +27,8 @@ const SETTLE_MS = 50;
 
 const large = getImageDims({ ...imageAssets.logo, size: 'xxl' });
 const SMALL_SCALE = getImageDims({ ...imageAssets.logo, size: 'normal' }).width / large.width;
-/** From the centre to just below the status bar. */
-const RISE = large.height / 2 - vh(50) + em(0.5) + css.status_bar_height;
+/** From the centre to just below the status bar, which lies over the screen on Android too. */
+const RISE = large.height / 2 - vh(50) + em(0.5) + os.insets.top;
 
 const openLogin = (route: 'login') =>
   NavigationService.navigate(route, undefined, { topBar: { visible: true } });

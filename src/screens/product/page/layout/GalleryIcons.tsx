@@ -22,7 +22,9 @@ export const GalleryBack = ({ top }: { top: number }) => (
 export function GalleryIcons({ product, top }: { product?: FullProduct; top: number }) {
   return (
     <View style={[styles.column, { top: top + em(1) }]}>
-      <HeaderIconCart />
+      <View style={styles.cart}>
+        <HeaderIconCart withPad />
+      </View>
       {product && <HeartAndShare product={product} />}
     </View>
   );
@@ -30,5 +32,7 @@ export function GalleryIcons({ product, top }: { product?: FullProduct; top: num
 
 const styles = StyleSheet.create({
   back: { position: 'absolute', left: em(2), zIndex: 10 },
+  // Evens out the icon's own margins, so that it stands over the heart.
+  cart: { marginTop: -em(0.5), marginLeft: em(0.5) },
   column: { position: 'absolute', right: em(1), alignItems: 'center', gap: em(1.75), minWidth: em(4) },
 });
