@@ -33,11 +33,11 @@ const banner = {
   with_content: {
     wrapper: { width: vw(), left: -SIDE_PADDING },
     inner: { flex: 1, justifyContent: 'space-evenly' },
-    text_wrapper: { flex: 2, justifyContent: 'flex-end', paddingHorizontal: em(1.5), paddingBottom: em(1) },
+    text_wrapper: { flex: 2, justifyContent: 'flex-end', paddingHorizontal: em(1) },
     scroll: {
       wrapper: { flexGrow: 0, paddingVertical: em(1) },
       inner: { alignItems: 'center', paddingHorizontal: em(0.5) },
-      btn: { marginHorizontal: em(0.5) },
+      btn: { paddingHorizontal: em(0.5) },
       paginator: { alignSelf: 'center', marginVertical: em(1) },
     },
   },

@@ -38,8 +38,8 @@ export const widgets = {
     ...centered,
   },
   info_card: {
-    wrapper: { backgroundColor: palette.ultra_light, padding: em(1.5) },
-    subcontent: { marginTop: em(0.75) },
+    wrapper: { backgroundColor: palette.ultra_light, marginBottom: em(1) },
+    subcontent: { flex: 1, justifyContent: 'center', padding: em(1.5) },
   },
   common_components: {
     text_graphic_banner: {

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { OstrelText, type OstrelTextProps } from '@/components/brand/text/OstrelText';
 import { css } from '@/styles/css';
-import { palette } from '@/styles/palette';
-import { em, vw } from '@/styles/units';
+import { vw } from '@/styles/units';
 import { Image, type ImageProps } from '@/ui/image/Image';
 
 type Props = {
@@ -19,12 +18,14 @@ type Props = {
   noMargin?: boolean;
 };
 
+const { wrapper, subcontent } = css.info_card;
+
 export function InfoCardWithImage({
   image,
   imageProps,
   imageSize = 0.25,
   imagePosition = 'left',
-  bg = palette.ultra_light,
+  bg = wrapper.backgroundColor,
   title,
   titleProps,
   text,
@@ -34,7 +35,7 @@ export function InfoCardWithImage({
   const flexDirection = imagePosition === 'right' ? 'row-reverse' : 'row';
 
   return (
-    <View style={{ flexDirection, backgroundColor: bg, marginBottom: noMargin ? 0 : em(1) }}>
+    <View style={[wrapper, { flexDirection, backgroundColor: bg }, noMargin && { marginBottom: 0 }]}>
       <View style={{ width: imageSize > 1 ? imageSize : vw(100 * imageSize) }}>
         <Image
           source={typeof image === 'string' ? { uri: image } : image}
@@ -43,7 +44,7 @@ export function InfoCardWithImage({
           {...imageProps}
         />
       </View>
-      <View style={styles.texts}>
+      <View style={subcontent}>
         {title ? (
           <OstrelText h1 left {...titleProps}>
             {title}
@@ -58,7 +59,3 @@ export function InfoCardWithImage({
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  texts: { flex: 1, justifyContent: 'center', padding: css.info_card.wrapper.padding },
-});

@@ -7,7 +7,7 @@ import { os } from '@/platform/os/os';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import type { ScrollViewHandle, ScrollViewProps } from '@/platform/scrollView/types';
 import { css } from '@/styles/css';
-import { em, vw } from '@/styles/units';
+import { vw } from '@/styles/units';
 import { carouselStart } from './carouselMath';
 import { type DotColors, OstrelPagination } from './OstrelPagination';
 
@@ -21,7 +21,6 @@ type Props = DotColors & {
   color?: string;
 };
 
-const SPACER = em(0.5);
 const MISSING_TITLE = '🤔 mam wrażenie, że czegoś tu brakuje...';
 /** Only iOS itself knows a content inset. */
 const hasContentInset = os.isIOS && !os.isBrowser;
@@ -81,7 +80,7 @@ export function HomeBannerButtons({
         {Array.from(buttons.entries(), ([position, { title, link }]) => (
           <View
             key={position}
-            style={{ minWidth: Math.floor(slideWidth), paddingHorizontal: SPACER }}
+            style={[look.btn, { minWidth: Math.floor(slideWidth) }]}
             onLayout={({ nativeEvent: { layout } }) =>
               setSlideWidth((widest) => Math.max(widest, layout.width))
             }
@@ -90,7 +89,12 @@ export function HomeBannerButtons({
               fullWidth
               title={title || MISSING_TITLE}
               upper={Boolean(title)}
-              buttonStyle={{ backgroundColor, borderColor, opacity, minWidth: vw(42) - SPACER }}
+              buttonStyle={{
+                backgroundColor,
+                borderColor,
+                opacity,
+                minWidth: vw(42) - look.btn.paddingHorizontal,
+              }}
               buttonTextStyle={{ color }}
               onPress={() => onPress(link)}
             />

@@ -9,10 +9,12 @@ import { css } from '@/styles/css';
 import { sizedText } from '@/styles/fonts';
 import { fill } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
-import { em, vw } from '@/styles/units';
+import { vw } from '@/styles/units';
 import { HomeBanner, type HomeBannerProps } from './HomeBanner';
 
 type LineProps = { data: SaleBannerBlock; line: SaleBannerText; size: number; isTitle?: boolean };
+
+const look = css.home.banner.with_content;
 
 function Line({ data: { config, textAlign }, line, size, isTitle = false }: LineProps) {
   const opacity = line.opacity ?? config.textOpacity;
@@ -38,7 +40,7 @@ function Line({ data: { config, textAlign }, line, size, isTitle = false }: Line
 export function ContentBanner({ data, style, ...banner }: HomeBannerProps & { data: SaleBannerBlock }) {
   const { config, title, subtitle, extras } = data;
   const borderColor = config.buttonBorderColor || palette.dark;
-  const span = extras?.fullWidth ? { width: vw() } : css.home.banner.with_content.wrapper;
+  const span = extras?.fullWidth ? { width: vw() } : look.wrapper;
 
   const buttons = (
     <View style={styles.buttons}>
@@ -70,6 +72,6 @@ export function ContentBanner({ data, style, ...banner }: HomeBannerProps & { da
 }
 
 const styles = StyleSheet.create({
-  texts: { ...fill, bottom: '33.33%', justifyContent: 'flex-end', paddingHorizontal: em(1) },
+  texts: { ...fill, bottom: '33.33%', ...look.text_wrapper },
   buttons: { ...fill, top: '66.67%', justifyContent: 'center', pointerEvents: 'box-none' },
 });

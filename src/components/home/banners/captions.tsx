@@ -81,6 +81,6 @@ export function StoryCaption({ data }: { data: StoryBlock }) {
 }
 
 const styles = StyleSheet.create({
-  title: { letterSpacing: banner.title.letterSpacing, marginHorizontal: vem(1) },
+  title: { ...banner.title, marginHorizontal: vem(1) },
   story: { ...fill, ...css.story.storyHomeWrapper, margin: em(1), gap: em(1) },
 });

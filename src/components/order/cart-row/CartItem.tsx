@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
 import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -5,7 +6,6 @@ import { css } from '@/styles/css';
 import { row } from '@/styles/fragments';
 import { imageAssets } from '@/styles/imageAssets';
 import { palette } from '@/styles/palette';
-import { em } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { CartItemDetails } from './CartItemDetails';
 import { CartItemNotification } from './CartItemNotification';
@@ -60,11 +60,7 @@ export function CartItem(props: CartItemProps) {
             <Image
               source={uri ? { uri } : imageAssets.nophoto.src}
               resizeMode="contain"
-              style={[
-                styles.picture,
-                { backgroundColor: data.gallery_bg },
-                Boolean(data.is_wku) && styles.square,
-              ]}
+              style={[look.img, { backgroundColor: data.gallery_bg }, Boolean(data.is_wku) && styles.square]}
             />
           </View>
           <CartItemDetails
@@ -84,8 +80,7 @@ export function CartItem(props: CartItemProps) {
 }
 
 const styles = StyleSheet.create({
-  container: { flexShrink: 1, width: '100%', borderColor: palette.ultra_light, marginBottom: em(1) },
+  container: { ...omit(look.container, ['flex']), flexShrink: 1, width: '100%' },
   unavailable: { opacity: 0.5 },
-  picture: { ...look.img, marginRight: em(1) },
   square: { height: look.img.width },
 });

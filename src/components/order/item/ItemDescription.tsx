@@ -18,8 +18,8 @@ const look = css.cart.item;
 function CountButton({ count, disabled, editing, onChangeCountPress }: Props) {
   const face = (
     <View style={styles.count}>
-      <OstrelTextTranslated p4>{`${count} ${_('cart.count').toLowerCase()}`}</OstrelTextTranslated>
       {(!disabled || editing) && <Icon icon="cart.change_count" size={look.pcs.icon.size} />}
+      <OstrelTextTranslated p4>{`${count} ${_('cart.count').toLowerCase()}`}</OstrelTextTranslated>
     </View>
   );
   return disabled || editing ? face : <TouchableNice onPress={onChangeCountPress}>{face}</TouchableNice>;
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   oneLine: { ...centeredRow, flexWrap: 'wrap', columnGap: em(0.5) },
   ownWidth: { width: 'auto', flexShrink: 1 },
   lines: { marginTop: em(0.25), gap: em(0.15) },
-  count: { ...centeredRow, gap: em(0.25) },
+  count: { ...look.pcs.btn, gap: em(0.25) },
   corner: { position: 'absolute', top: 0, right: 0, paddingHorizontal: em(0.5) },
 });

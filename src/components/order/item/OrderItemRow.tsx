@@ -7,9 +7,9 @@ import { animations } from '@/components/brand/lists/animations';
 import { constants } from '@/config/constants';
 import { NavigationService } from '@/navigation/NavigationService';
 import { css } from '@/styles/css';
-import { bottomLine, centered, row } from '@/styles/fragments';
+import { centered, row } from '@/styles/fragments';
 import { imageAssets } from '@/styles/imageAssets';
-import { palette } from '@/styles/palette';
+import { noShadow } from '@/styles/shadows';
 import { em, img_ratio } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { FSLoading } from '@/ui/loading/FSLoading';
@@ -31,7 +31,7 @@ function tapOf(props: OrderItemRowProps, prod: ItemProduct) {
 function frameOf({ bordered, borderColor }: OrderItemRowProps) {
   if (!borderColor) return bordered && styles.bordered;
   const side = bordered ? 2 : 1;
-  return { borderColor, borderWidth: 1, borderLeftWidth: side, borderRightWidth: side };
+  return { ...noShadow, borderColor, borderWidth: 1, borderLeftWidth: side, borderRightWidth: side };
 }
 
 /** Slides open at the row's left. */
@@ -57,7 +57,7 @@ export function OrderItemRow<Product extends ItemProduct>(props: OrderItemRowPro
   const content = (
     <>
       <View style={[row, props.bordered && look.bordered.inner, props.innerItemStyle]}>
-        <View style={[{ flex: flexes.img }, props.imageWrapperStyle]}>
+        <View style={[look.img_wrapper, { flex: flexes.img }, props.imageWrapperStyle]}>
           <Image
             source={uri ? { uri } : imageAssets.nophoto.src}
             defaultSource={imageAssets.nophoto.src}
@@ -79,7 +79,7 @@ export function OrderItemRow<Product extends ItemProduct>(props: OrderItemRowPro
 
   const onPress = tapOf(props, prod);
   return (
-    <View style={[styles.card, frameOf(props), props.contentContainerStyle]}>
+    <View style={[look.outer, frameOf(props), props.contentContainerStyle]}>
       {!props.pure && (
         <CheckboxRoom open={Boolean(props.editing)}>
           <OstrelCheckbox
@@ -111,8 +111,7 @@ export function OrderItemRow<Product extends ItemProduct>(props: OrderItemRowPro
 }
 
 const styles = StyleSheet.create({
-  card: { ...row, backgroundColor: palette.white },
-  bordered: bottomLine(palette.ultra_light),
+  bordered: { ...look.bordered.outer, borderBottomWidth: 1 },
   description: {
     justifyContent: 'space-between',
     paddingVertical: em(0.5),

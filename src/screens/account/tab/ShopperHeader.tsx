@@ -40,7 +40,7 @@ export function ShopperHeader({ onEdit }: { onEdit: () => void }) {
       aria-label={_('actions.edit')}
       bgBorderless
       hitSlop={em(1)}
-      style={{ padding: em(0.5) }}
+      style={look.edit_icon}
       onPress={onEdit}
     >
       <Icon icon="user.edit2" />

@@ -93,6 +93,6 @@ export function OrderScreen({ params, componentId }: ScreenProps<'order'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'stretch', paddingBottom: em(1.5) },
+  content: { minHeight: css.order.animated_wrapper.minHeight, alignSelf: 'stretch', paddingBottom: em(1.5) },
   top: { position: 'absolute', top: 0 },
 });

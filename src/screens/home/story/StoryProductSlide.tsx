@@ -6,12 +6,13 @@ import { OmnibusPrice } from '@/components/product/price/OmnibusPrice';
 import { getFormattedPrice } from '@/i18n/prices';
 import { css } from '@/styles/css';
 import { sizedText, textSize } from '@/styles/fonts';
-import { spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { StoryInfoSection } from './StoryInfoSection';
 import { pricesOf, type Slide } from './storyRules';
+
+const look = css.story.storyVariant2;
 
 function Prices({ product }: { product: StoryProduct }) {
   const { regular, reduced } = pricesOf(product);
@@ -69,8 +70,8 @@ export function StoryProductSlide({ slide }: { slide: Slide }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...css.story.storyVariant2.productWrapper, flex: 1, alignItems: 'stretch' },
-  row: { ...spreadRow, gap: em(1), paddingTop: em(0.75) },
+  card: { ...look.productWrapper, flex: 1, alignItems: 'stretch' },
+  row: { ...look.productText, gap: em(1), paddingTop: em(0.75) },
   struck: { ...sizedText(em(1)), textDecorationLine: 'line-through' },
   lowestPrice: { justifyContent: 'flex-end', marginTop: em(0.25) },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { OstrelText, type OstrelTextProps } from '@/components/brand/text/OstrelText';
 import { WithCurrencySign } from '@/components/product/price/WithCurrencySign';
 import { css } from '@/styles/css';
-import { bottomLine, spreadRow } from '@/styles/fragments';
+import { bottomLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { subtractMoney } from '@/utils/money';
@@ -11,11 +11,13 @@ export type Sums = { summary: number; currency?: string };
 
 type LineProps = { label: string; amount: number; currency?: string; textProps?: OstrelTextProps };
 
+const look = css.cartV2.footer.checkout;
+
 export const TOTAL_TEXT = { bold: true, upper: true, color: palette.black };
 
 export function CartFooterSummaryLine({ label, amount, currency, textProps }: LineProps) {
   return (
-    <View style={spreadRow}>
+    <View style={look.textWrapper}>
       <OstrelText p3 left style={styles.ownWidth} {...textProps}>
         {label}
       </OstrelText>
@@ -64,5 +66,5 @@ export function FreeDelivery({ summary, currency, threshold }: Sums & { threshol
 const styles = StyleSheet.create({
   ownWidth: { width: 'auto', flexShrink: 1 },
   duties: { ...bottomLine(palette.ultra_light), paddingBottom: em(0.5) },
-  hint: { ...css.cartV2.footer.checkout.freeDelivery, justifyContent: 'center', gap: em(0.4) },
+  hint: { ...look.freeDelivery, justifyContent: 'center', gap: em(0.4) },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { OstrelTooltipButton } from '@/components/brand/tooltip/OstrelTooltipButton';
+import { css } from '@/styles/css';
 import { centeredRow, topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
@@ -24,6 +25,6 @@ export const cardStyles = StyleSheet.create({
   heading: { ...centeredRow, justifyContent: 'space-between', gap: em(1), padding: em(1) },
   title: { flexShrink: 1 },
   /** Under a heading. */
-  body: { paddingHorizontal: em(1), paddingBottom: em(1), gap: em(0.5) },
+  body: { ...css.order.card.content_item, gap: em(0.5) },
   divided: topLine(palette.ultra_light),
 });

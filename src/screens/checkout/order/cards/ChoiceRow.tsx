@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { OstrelRadioOption, type OstrelRadioOptionProps } from '@/components/brand/choices/OstrelRadioOption';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { css } from '@/styles/css';
-import { centeredRow, topLine } from '@/styles/fragments';
+import { centeredRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 
@@ -29,7 +29,7 @@ export function ChoiceRow({ label, children, ...option }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { ...centeredRow, ...topLine(palette.ultra_light), marginHorizontal: em(1), gap: em(0.5) },
+  row: { ...centeredRow, ...css.order.card.next_item, gap: em(0.5) },
   subtitle: { color: palette.dark_grey, lineHeight: em(1.1) },
   option: { marginHorizontal: 0, marginLeft: 0, marginRight: 0, borderTopWidth: 0, borderBottomWidth: 0 },
 });
