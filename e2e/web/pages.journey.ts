@@ -61,6 +61,35 @@ test('a filtered shop address opens the list with the same filters', async ({ ap
   );
 });
 
+test('a content page’s links open in the system or in the app, and a script is no link', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const links = {
+    Call: 'tel:+48500100100',
+    Press: 'https://press.example/ostrel',
+    Script: 'javascript:alert(1)',
+    Terms: '/pl/sites/regulamin',
+    Help: 'ostrel://navigate/faq',
+  };
+  const anchors = Object.entries(links).map(([name, href]) => `<p><a href="${href}">${name}</a></p>`);
+  await sandbox.fault('site:get', { body: { site: { content: anchors.join('') } }, times: 1 });
+  await app.start({ link: 'ostrel://open/site/privacy_policy' });
+  const pages = page.getByTestId('screen-website_modal');
+  await expect(pages.getByRole('link')).toHaveText(['Call', 'Press', 'Terms', 'Help']);
+
+  await page.getByRole('link', { name: 'Call' }).click();
+  await page.getByRole('link', { name: 'Press' }).click();
+  await expect.poll(() => page.evaluate(() => window.phone.openedUrls)).toEqual([links.Call, links.Press]);
+
+  await page.getByRole('link', { name: 'Terms' }).click();
+  await expect(pages.last()).toContainText('3. Returns');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await pages.getByRole('link', { name: 'Help' }).click();
+  await expect(page.getByTestId('screen-faq')).toBeVisible();
+});
+
 test('an empty content page is asked for once, a pull loads it again, and its e-mail link opens', async ({
   app,
   page,

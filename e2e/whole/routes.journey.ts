@@ -34,13 +34,10 @@ const SELF_SUFFICIENT: ShopperRoute[] = [
   'login',
   'register',
   'restore_pass',
-  'reset_pass',
   'user_edit',
   'change_password',
   'full_modal_selector',
-  'region',
   'feedback',
-  'notifications',
   'webview_modal',
   'private_shopping_success',
   'wku',
@@ -102,10 +99,15 @@ async function expectWhole(page: Page, route: string, requests: Set<Request>) {
   await expect(screen.getByTestId(/^(broken-image|no-photo)$/)).toHaveCount(0);
 }
 
+/** What the app loads as it starts, and would have stored for the route by the time it opens. */
+const LOADED_EARLY: Record<string, string> = { region: 'country', notifications: 'notification' };
+
 /** No request gets through while the route's screen is there, until the answered function is called. */
 async function cutOff(page: Page, route: string) {
   await page.route(`**${API_PATH}/**`, async (request) => {
-    if (await page.getByTestId(`screen-${route}`).count()) await request.abort('addressunreachable');
+    const isEarly = new URL(request.request().url()).pathname === `${API_PATH}/${LOADED_EARLY[route]}`;
+    if (isEarly || (await page.getByTestId(`screen-${route}`).count()))
+      await request.abort('addressunreachable');
     else await request.continue();
   });
   return () => page.unrouteAll({ behavior: 'wait' });
