@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { Flag } from '@/api/wire/common';
+import { number } from '@/api/wire/readers';
 import type { OstrelTextProps } from '@/components/brand/text/OstrelText';
 import { css } from '@/styles/css';
 import { spreadRow } from '@/styles/fragments';
 import { em } from '@/styles/units';
 import { multiplyMoney } from '@/utils/money';
-import { isNumeric } from '@/utils/typeTests';
 import { WithCurrencySign } from './WithCurrencySign';
 
 export type PricedProduct = {
@@ -44,12 +44,13 @@ export function Price(props: PriceProps) {
   const { prod, count = 1, fontSize, textProps, flexDirection = 'row', flexy = true } = props;
 
   function amount(kind: 'normal' | 'old' | 'new', value: PricedProduct['price']) {
-    if (!isNumeric(value)) return null;
+    const price = number(value);
+    if (price === undefined) return null;
     const style = [textProps?.style, kind === 'old' && props.oldPriceStyle, kind !== 'normal' && OWN_WIDTH];
     return (
       <WithCurrencySign
         key={kind}
-        price={multiplyMoney(Number(value), count)}
+        price={multiplyMoney(price, count)}
         currency={prod.currency}
         prefix={props.prefix}
         style={[css.price.NON, css.price[kind], fontSize ? { fontSize } : null]}
