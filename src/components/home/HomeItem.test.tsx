@@ -1,7 +1,8 @@
 import { renderWithStore } from '@test/renderWithStore';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { apiProducts } from '@/api/answers/products';
-import type { PlainBlock } from '@/api/records/page';
+import type { HomeBlock, PlainBlock } from '@/api/records/page';
 import type { PageExtras } from '@/api/wire/page';
 import { NavigationService } from '@/navigation/NavigationService';
 import { palette } from '@/styles/palette';
@@ -41,6 +42,19 @@ test.each<[object, object]>([
   [{ paddingTop: 2, paddingBottom: '1.125x' }, { minHeight: 0 }],
 ])('the extras %j', (extras: PageExtras, style) => {
   expect(sectionStyle(extras)).toMatchObject(style);
+});
+
+test('a block that cannot be drawn leaves a gap, and the others stay', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const sent = [{ lay: 'list' }, { title: { odd: 1 } }, { title: 'Worn with' }] as HomeBlock[];
+  await renderWithStore(
+    <View>
+      {Array.from(sent.entries(), ([position, block]) => (
+        <HomeItem key={position} data={block} />
+      ))}
+    </View>,
+  );
+  expect(screen.getByText('Worn with')).toBeTruthy();
 });
 
 test('only the three named colours count, slide by slide', () => {

@@ -5,6 +5,7 @@ import { SeparatorWithArrow } from '@/components/brand/cards/SeparatorWithArrow'
 import { Countdown } from '@/components/brand/countdown/Countdown';
 import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
+import { FailureBoundary } from '@/ui/layout/FailureBoundary';
 import { BlockSection } from './block/BlockSection';
 import { BulletList } from './block/BulletList';
 import { extractMarginStyles } from './block/blockSpacing';
@@ -51,7 +52,8 @@ export const HomeItem = memo(function HomeItem(props: HomeItemProps) {
         extractMarginStyles(extras),
       ]}
     >
-      {renderItem(data, props)}
+      {/* A product's blocks and a button's props come from the server unread. */}
+      <FailureBoundary subject={data}>{renderItem(data, props)}</FailureBoundary>
     </View>
   );
 });
