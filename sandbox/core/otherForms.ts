@@ -28,6 +28,9 @@ const OPTIONAL_WHEN_EMPTY = [
   'total_duties',
 ];
 
+/** Written with two decimals, as a database gives them. */
+const AMOUNT = /price$|^(amount|summary|total_with_prepaid)$/i;
+
 const single = (list: unknown) => (Array.isArray(list) && list.length === 1 ? list[0] : list);
 const keyed = (list: unknown) => (Array.isArray(list) ? { ...list } : list);
 
@@ -49,15 +52,15 @@ const LISTS: Partial<Record<string, Reshape>> = {
 
 /** The same answer as another server might word it: numbers as texts, null for what is absent, and no more than needed. */
 export function inOtherForms(key: string, answer: object) {
-  function reword(value: unknown): unknown {
-    if (typeof value === 'number') return String(value);
-    if (Array.isArray(value)) return value.map(reword);
+  function reword(value: unknown, name = ''): unknown {
+    if (typeof value === 'number') return AMOUNT.test(name) ? value.toFixed(2) : String(value);
+    if (Array.isArray(value)) return value.map((entry) => reword(entry));
     if (!isRecord(value)) return value ?? null;
     const kept: AnyRecord = omitBy(
       omit(value, OPTIONAL),
       (field, name) => OPTIONAL_WHEN_EMPTY.includes(String(name)) && !field,
     );
-    return mapValues(kept, (field, name) => reword(LISTS[key]?.[name]?.(field) ?? field));
+    return mapValues(kept, (field, name) => reword(LISTS[key]?.[name]?.(field) ?? field, name));
   }
   return AS_THEY_ARE.includes(key) ? answer : reword(answer);
 }
