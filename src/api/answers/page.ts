@@ -41,7 +41,7 @@ function blocksOf(given: PageElement): HomeBlock[] {
 
 /** The blocks of the page that the input holds under the list key. */
 export function transform(
-  input: Record<string, WirePage>,
+  input: Record<string, WirePage | undefined>,
   version: string,
   listKey = 'homepage',
 ): PageRecord {

@@ -3,19 +3,19 @@ import { legacyHomeAnswer, storyAnswer, transform } from '@/api/answers/page';
 import type { Flag, Id } from '@/api/wire/common';
 import { faqSection, oldLandingPage, siteFields } from '@/api/wire/info';
 import { elementFields, page } from '@/api/wire/page';
-import { answerList, needed } from '@/api/wire/readers';
+import { answerList, needed, shape, text } from '@/api/wire/readers';
 import { endpoint } from './endpoint';
 
 type HomeQuery = { category?: Id | null; new: 1; test_preview?: Flag; cache_breaker?: number };
 
 const homepage = (version: string) =>
-  endpoint<HomeQuery>().reads({ homepage: needed(page) }, (raw) => ({
+  endpoint<HomeQuery>().reads({ homepage: page }, (raw) => ({
     homepage: transform(raw, version),
     raw,
   }));
 
 const landingPage = (version: string) =>
-  endpoint<{ slug: string }>().reads({ landing_page: needed(page) }, (raw) => ({
+  endpoint<{ slug: string }>().reads({ landing_page: page }, (raw) => ({
     landing_page: transform(raw, version, 'landing_page'),
     raw,
   }));
@@ -32,8 +32,9 @@ export const pageEndpoints = {
   ),
   'homepageStory:get': endpoint<Record<string, unknown>>().reads(elementFields, storyAnswer),
   'faq:get': endpoint().reads({ faq: answerList(faqSection) }),
-  'site:get': endpoint<{ slug: string; tm?: number }>().reads(siteFields, (answer) => ({
-    site: siteOf(answer),
-    ...answer,
-  })),
+  'site:get': endpoint<{ slug: string; tm?: number }>().reads(
+    // An answer of the older generation arrives here with its `site` already built.
+    { ...siteFields, site: shape({ title: text, content: text }) },
+    (answer) => ({ ...answer, site: answer.site ?? siteOf(answer) }),
+  ),
 };

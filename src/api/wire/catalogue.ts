@@ -1,8 +1,8 @@
 import { textOf } from '@/utils/conversions';
 import {
-  anyRecord,
   choice,
   either,
+  flag,
   id,
   ids,
   keyedOf,
@@ -10,6 +10,7 @@ import {
   listOrRecordOf,
   needed,
   number,
+  oneOrMany,
   type Read,
   type Reader,
   recordOf,
@@ -34,7 +35,10 @@ export const designer = shape({
 });
 export type WireDesigner = Read<typeof designer>;
 
-const banner = either(text, shape({ title: text, image: text, titleProps: anyRecord }));
+const banner = either(
+  text,
+  shape({ title: text, image: text, titleProps: shape({ titleBadge: text, color: text }) }),
+);
 export type WireCategoryBanner = Read<typeof banner>;
 
 const categoryFields = {
@@ -44,7 +48,7 @@ const categoryFields = {
   /** Ids from the main category down to this one. */
   path: ids,
   slug: text,
-  slugs: texts,
+  slugs: oneOrMany(text),
   mobile_banners: shape({ new: banner, designers: banner, default: banner, sale: banner, sh: banner }),
 };
 export type WireCategory = Shape<typeof categoryFields> & { subcats?: WireCategory[] };
@@ -67,9 +71,11 @@ export const resultsSummaryFields = { count: number, priceMin: number, priceMax:
 export type WireResultsSummary = Shape<typeof resultsSummaryFields>;
 
 export const suggestion = shape({
-  id: needed(id),
+  id,
   name: text,
   title: text,
+  str: text,
+  checked: flag,
   cnt: number,
   count: number,
   slug: text,

@@ -1,9 +1,11 @@
 import { textOf } from '@/utils/conversions';
+import { isRecord } from '@/utils/typeTests';
 import {
   anyRecord,
   date,
   either,
   entriesOf,
+  type Fields,
   flag,
   id,
   keyedOf,
@@ -21,20 +23,31 @@ import {
   text,
   texts,
   unlessEmpty,
+  unread,
 } from './readers';
 
 /** A size or colour stays without its variant id or its name, which are then empty. */
-const variant = { id: or('', id), name: or('', text) };
+const variantFields = { id: or('', id), name: or('', text) };
 
-const size = shape({ ...variant, stock: number });
+/** Its id may come as `towar_id`. */
+function variant<Of extends Fields>(fields: Of) {
+  const read = shape({ ...variantFields, ...fields });
+  return unlessEmpty((value) =>
+    isRecord(value) ? read({ ...value, id: value.id || value.towar_id }) : undefined,
+  );
+}
+
+const size = variant({ stock: number });
 export type WireSize = Read<typeof size>;
 
 /** `color` is the colour value. */
-export const color = shape({ ...variant, color: text, color_name: text, product_id: id, thumbnail: text });
+export const swatchFields = { color: text, color_name: text, thumbnail: text };
+
+export const color = variant({ ...swatchFields, product_id: id });
 export type WireColor = Read<typeof color>;
 
-const slugged = shape({ id, name: text, slug: text });
-export type WireProductDesigner = Read<typeof slugged>;
+const slugged = { id, name: text, slug: text };
+export type WireProductDesigner = Shape<typeof slugged>;
 
 /** Drawn in the palette colour that `color` names, or in `hexColor`. */
 const colouredLabel = shape({ text: needed(text), color: text, hexColor: text });
@@ -54,7 +67,7 @@ export const productFields = {
   /** The group id. Pre-owned groups begin with "SH". */
   towar_grupowanie_id: id,
   title: text,
-  designer: slugged,
+  designer: shape(slugged),
   main_category_id: number,
   main_cat_id: number,
   price: number,
@@ -66,9 +79,9 @@ export const productFields = {
   is_sale: flag,
   final_sale: flag,
   stock: number,
-  size: unlessEmpty(size),
+  size,
   sizes: entriesOf(size),
-  color: unlessEmpty(color),
+  color,
   colors: entriesOf(color),
   premiere_date: date,
   promo_description: promotion,
@@ -118,7 +131,7 @@ export const fullProduct = shape({
   symbol: text,
   size_name: text,
   /** The category path; the last entry is the deepest. */
-  category: listOf(slugged),
+  category: oneOrMany(shape({ ...slugged, gender: unread })),
   available_in_stores: flagOrText,
   promo_code: shape({ text, code: text }),
   has_shop_the_look: flag,
@@ -136,7 +149,7 @@ export const sizeTableFields = {
    * Size system, then standard size, to its equivalents; or one list for each system. The lists then run in
    * parallel, so an empty cell keeps its place.
    */
-  table: recordOf(keyedOf((sizes) => oneOrMany(or('', text))(sizes) ?? [])),
+  table: recordOf(keyedOf((sizes) => listOf(or('', text))(sizes) ?? [])),
   order: texts,
 };
 export type WireSizeTable = Shape<typeof sizeTableFields>;

@@ -41,10 +41,10 @@ export const numeric: Reader<Numeric> = (value) =>
 
 export const number: Reader<number> = (value) => (numeric(value) === undefined ? undefined : Number(value));
 
-/** 0 stays 0, since some rules act on exactly false. Any other word, such as "ok", says yes. */
+/** 0 and an empty text give 0, since some rules act on exactly false. Any other word, such as "ok", says yes. */
 export const flag: Reader<Flag> = (value) => {
   if (value === undefined || value === null) return undefined;
-  if (number(value) !== undefined) return number(value) ? 1 : 0;
+  if (value === '' || number(value) !== undefined) return number(value) ? 1 : 0;
   return value !== 'false' && Boolean(value);
 };
 

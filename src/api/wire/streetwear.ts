@@ -1,6 +1,20 @@
 import { textOf } from '@/utils/conversions';
 import type { Id } from './common';
-import { choice, date, either, flag, id, listOf, type Read, type Shape, shape, text, texts } from './readers';
+import { swatchFields } from './product';
+import {
+  choice,
+  date,
+  either,
+  flag,
+  id,
+  listOf,
+  number,
+  type Read,
+  type Shape,
+  shape,
+  text,
+  texts,
+} from './readers';
 
 /** `action` is a deep link. */
 const tileFields = { image: text, buttonTitle: text, action: text, bgColor: text };
@@ -55,8 +69,8 @@ export const lotteryFields = {
   video: text,
   buttonTitle: text,
   disabled: flag,
-  sizes: listOf(either(id, shape(choice))),
-  colors: listOf(shape(choice)),
+  sizes: listOf(either(id, shape({ ...choice, stock: number }))),
+  colors: listOf(shape({ ...choice, ...swatchFields })),
   lotteryLabel: text,
   /** The labels of the online and the in-store lottery. One without a label is not held. */
   isOnline: textOf,

@@ -2,7 +2,7 @@ import type { ProductFilters } from '@/api/records/filters';
 import type { FullProduct } from '@/api/records/productPage';
 import { constants } from '@/config/constants';
 import { getStore } from '@/store/store';
-import { asArray, recordOf } from '@/utils/conversions';
+import { asArray } from '@/utils/conversions';
 import { type Id, sameId } from '@/utils/ids';
 import { getCommonProperties } from './exponeaHelper';
 import { getMarketingProduct } from './listEvents';
@@ -24,7 +24,7 @@ async function describe(product: KnownProduct) {
     available: Number(product.stock) > 0,
     brand_id: product.designer?.id?.toString(),
     category_id: record.categories_id?.[3] || record.categories_id?.at(-1),
-    gender: record.gender ?? recordOf(asArray(product.category)[0]).gender,
+    gender: record.gender ?? product.category?.[0]?.gender,
     product_id: product.product_id,
     title: product.title,
     variant_id: product.towar_id,

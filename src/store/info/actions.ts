@@ -42,8 +42,8 @@ function getSite<E extends OnError>(
   };
 }
 
-const tableOrNull = ({ title, table, order }: WireSizeTable) =>
-  Object.keys(table ?? {}).length > 0 ? { title, table, order: (order ?? []).map(String) } : null;
+const tableOrNull = ({ title, table = {}, order = [] }: WireSizeTable) =>
+  Object.keys(table).length > 0 ? { title, table, order } : null;
 
 export const infoActions = {
   getSite,

@@ -51,7 +51,7 @@ export type SearchHistoryProps<Entry extends HistoryEntry, Item extends Suggesti
 };
 
 /** Ids repeat between the groups. */
-const identity = ({ key, id }: Suggestion) => `${key}/${id}`;
+const identity = (item: Suggestion) => `${item.key}/${item.id ?? suggestionText(item)}`;
 
 function suggestionMark({ checked, count }: Suggestion, isWaiting?: boolean) {
   if (isWaiting) return <Loading />;

@@ -1,10 +1,11 @@
+import type { Flag } from '@/api/wire/common';
 import type { Id } from '@/utils/ids';
 
-type Named = { id: Id; str?: string; name?: string; title?: string };
+type Named = { str?: string; name?: string; title?: string };
 
 /** `tm` is the time of the search. */
-export type HistoryEntry = Named & { tm?: number };
-export type Suggestion = Named & { checked?: boolean; count?: number; key?: string };
+export type HistoryEntry = Named & { id: Id; tm?: number };
+export type Suggestion = Named & { id?: Id; checked?: Flag; count?: number; key?: string };
 
 /** One list, or a list for each group's key. */
 export type Suggestions<Item> = readonly Item[] | Readonly<Record<string, readonly Item[] | undefined>>;
@@ -25,5 +26,5 @@ export function flatSuggestions<Item extends Suggestion>(suggestions: Suggestion
 /** The server joins the steps of a category's path with an HTML entity. */
 export const readable = (text: string) => text.replaceAll('&raquo;', '»');
 
-export const entryText = ({ str, name, title }: HistoryEntry) => readable(str || name || title || '');
+export const entryText = ({ str, name, title }: Named) => readable(str || name || title || '');
 export const suggestionText = ({ str, name, title }: Suggestion) => readable(name || title || str || '');

@@ -22,7 +22,7 @@ export function getMergedFilters(filters: ProductFilters, catalogue: Catalogue):
     ...listOf(query.categories),
     ...listOf(category),
     ...idsOf([...listOf(categories_slug), ...listOf(categorySlug)], (slug) =>
-      catalogue.categories.findLast(({ slugs }) => listOf(slugs).includes(slug)),
+      catalogue.categories.findLast(({ slugs }) => slugs?.includes(slug)),
     ),
   ];
   const designers = [

@@ -13,7 +13,7 @@ const productSlide = (id: number, kind: string, hex: string, title: string, pric
   title: 'Chosen for the season.',
   ctaTitle: 'See the piece',
   link: `ostrel://open/product/${id}`,
-  product: { designer: 'Maison Verlane', title, price, oldPrice: price, discount: '0.00', currency: 'PLN' },
+  product: { designer: 'Maison Verlane', title, price, oldPrice: price, discount: 0, currency: 'PLN' },
 });
 
 const banners: StorySlide[] = [

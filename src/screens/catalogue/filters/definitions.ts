@@ -1,14 +1,15 @@
+import { HIGHEST_PRICE } from '@/api/answers/catalogue';
 import type { ProductFilters } from '@/api/records/filters';
 import type {
   FilterDefinition,
   FilterKey,
   FilterTable,
   FilterValue,
+  PriceRange,
   ValueLists,
 } from '@/api/records/filterValues';
-import { textOf } from '@/utils/conversions';
+import type { ListOrRecord } from '@/api/wire/common';
 import type { Id } from '@/utils/ids';
-import { type AnyRecord, isObject } from '@/utils/typeTests';
 
 export const DEFAULT_GROUP = 'nav.filters';
 
@@ -48,24 +49,20 @@ export const valueId = ({ id, key }: FilterValue) => String(id ?? key ?? '');
 export const valueName = ({ name, title }: FilterValue) => name ?? title ?? '';
 
 /** The server sends values as one list or as groups of them, and either as a list or as a record. */
-function asValueLists(given: unknown): ValueLists {
-  if (!isObject(given)) throw 'api.error.unexpected_response';
+function asValueLists(given: ListOrRecord<FilterValue | FilterValue[]> = []): ValueLists {
   const entries = Object.values(given);
-  const lists: unknown[][] = entries.every(Array.isArray) ? entries : [entries];
-  return lists.map((list) => list.filter((value) => isObject(value))).filter((list) => list.length > 0);
+  const lists = entries.every((entry) => Array.isArray(entry)) ? entries : [entries.flat()];
+  return lists.map((list) => list.filter(valueId)).filter((list) => list.length > 0);
 }
 
+type ValuesAnswer = Partial<
+  Record<FilterKey, ListOrRecord<FilterValue | FilterValue[]>> & PriceRange & { default_val: string }
+>;
+
 /** The part of a definition that an answer of its source fills in. */
-export function loadedValues(key: FilterKey, answer: AnyRecord): FilterDefinition {
-  if (key !== 'price') {
-    const { default_val } = answer;
-    return { vals: asValueLists(answer[key]), default_val: default_val ? String(default_val) : undefined };
-  }
-  return {
-    range: {
-      price_min: Number(answer.price_min),
-      price_max: Number(answer.price_max),
-      currency_id: textOf(answer.currency_id),
-    },
-  };
+export function loadedValues(key: FilterKey, answer: ValuesAnswer): FilterDefinition {
+  const { default_val, price_min = 0, price_max = HIGHEST_PRICE, currency_id } = answer;
+  return key === 'price'
+    ? { range: { price_min, price_max, currency_id } }
+    : { vals: asValueLists(answer[key]), default_val };
 }

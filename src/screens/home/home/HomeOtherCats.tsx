@@ -16,9 +16,7 @@ import { type OtherCategory, otherCategories } from './otherCategories';
 const EDGES = ['top', 'right', 'bottom', 'left'];
 
 function placedAt(position: string) {
-  const edges = String(position)
-    .split('-')
-    .filter((edge) => EDGES.includes(edge));
+  const edges = position.split('-').filter((edge) => EDGES.includes(edge));
   return Object.fromEntries(edges.map((edge) => [edge, css.vh2.fontSize]));
 }
 

@@ -39,7 +39,7 @@ export function stepOfTouch({ x, y, duration }: { x: number; y: number; duration
 }
 
 /** The regular price, and the price to pay when that is a reduced one. */
-export function pricesOf({ price, oldPrice, discount }: StoryProduct) {
-  const toPay = Number(price) || 0;
-  return { regular: Number(oldPrice) || toPay, reduced: Number(discount) > 0 ? toPay : undefined };
-}
+export const pricesOf = ({ price = 0, oldPrice, discount = 0 }: StoryProduct) => ({
+  regular: oldPrice || price,
+  reduced: discount > 0 ? price : undefined,
+});

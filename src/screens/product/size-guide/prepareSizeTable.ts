@@ -37,7 +37,8 @@ export function prepareSizeTable({
   current = 0,
 }: Options): PreparedTable | undefined {
   const names = Object.keys(systems);
-  if (names[0] === undefined) return undefined;
+  const hasSizes = Object.values(systems).some((system) => Object.values(system).flat().length > 0);
+  if (names[0] === undefined || !hasSizes) return undefined;
 
   const listsOf = (name: string) => Object.entries(systems[name] ?? {});
   const isFlat = listsOf(names[0]).length === 1;
