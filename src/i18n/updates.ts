@@ -74,11 +74,13 @@ export async function updateTranslations(set: unknown, markTime = false) {
 
 const toSeconds = (ms: number) => Math.round(ms / 1000);
 
+export const langsToFetch = (target: string) => uniq([checkLang(target), getDefaultLang()]);
+
 /** Fetches and applies the server's texts. Without a target language it asks at most once a minute. */
 export async function initTranslations(fetch: FetchTranslations, targetLang?: string) {
   const tm = targetLang ? 0 : toSeconds(Number(await LocalStorage.read(LC_TRANS_KEYS.TIMESTAMP)) || 0);
   const target = checkLang(targetLang || getLang());
-  const langs = uniq([target, getDefaultLang()]);
+  const langs = langsToFetch(target);
   langLog('initTranslations: before fetch', { tm_sec: tm, target_lang: target, langs });
   if (tm >= toSeconds(Date.now()) - SHORTEST_PAUSE_SECONDS) throw new Error('tm_sec >= now_sec - 60');
 

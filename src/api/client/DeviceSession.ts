@@ -1,3 +1,4 @@
+import type { WireTokenInfo } from '@/api/wire/session';
 import { config } from '@/config/config';
 import { awaitSomeTime } from '@/utils/durations';
 import { API_ERRORS } from './errors';
@@ -16,6 +17,7 @@ export class DeviceSession {
   token: string | undefined;
   /** Why the last handshake failed. */
   failure: unknown;
+  private tokenInfo: WireTokenInfo | undefined;
   private readonly store: TokenStore;
   /** When the handshakes that have not yet led to a token began. */
   private attempts: number[] = [];
@@ -41,11 +43,18 @@ export class DeviceSession {
       const stored = await this.store.read();
       if (stored) this.use(stored);
       else await this.adopt(await requestToken(this.owner.call));
-      await syncTokenInfo(this.owner.call);
+      this.tokenInfo = await syncTokenInfo(this.owner.call);
       return true;
     } catch (failure) {
       return this.fail(failure);
     }
+  }
+
+  /** What the latest handshake learnt about the token. Given only once, since a login or logout outdates it. */
+  takeTokenInfo() {
+    const { tokenInfo } = this;
+    this.tokenInfo = undefined;
+    return tokenInfo;
   }
 
   refresh() {

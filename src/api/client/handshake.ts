@@ -24,7 +24,7 @@ export const _initCountry = (call: Call) =>
     () => false,
   );
 
-/** Brings what the server knows about this token up to date. */
+/** Brings what the server knows about this token up to date, and gives its record. */
 export async function syncTokenInfo(call: Call) {
   const versions = { app_version: device.getVersion(), device_version: device.getSystemVersion() };
   let info = await call('authToken:get');
@@ -32,4 +32,5 @@ export async function syncTokenInfo(call: Call) {
     info = await call('authToken:post', versions);
   }
   if (!info.country_id) await _initCountry(call);
+  return info;
 }

@@ -58,9 +58,22 @@ test('a change of language during a load runs it once more, in the new language'
   expect(requests.map(({ headers }) => headers['x-user-lang'])).toEqual(['en', 'pl']);
 });
 
+test('the configurations and the texts are asked for together, once each, and applied in their order', async () => {
+  await sandbox.hold('appMainConfig:get');
+  await startService();
+  await Promise.all([sandbox.waitForRequest('appConfig:get'), sandbox.waitForRequest('translation:get')]);
+  expect(initChecklist.getChecklist()).toMatchObject({ config: false, translations: false });
+  await sandbox.release('appMainConfig:get');
+  await untilMarked('main_app');
+
+  expect(await sandbox.requests('appConfig:get')).toHaveLength(1);
+  expect(await sandbox.requests('translation:get')).toHaveLength(1);
+});
+
 test('a reset of the root during a load runs it once more', async () => {
   await sandbox.hold('translation:get', { times: 1 });
   await startService();
+  await untilMarked('config');
   await sandbox.waitForRequest('translation:get');
   apiInstance.flushCache('*');
   service.update(true);

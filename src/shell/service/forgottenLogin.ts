@@ -9,9 +9,10 @@ import { isLoggingIn, watchShopper } from '@/store/user/shopperTurn';
  * it over: nothing says that whoever holds the phone is its owner.
  */
 export async function endForgottenLogin({ dispatch, getState }: StoreAccess) {
+  const known = apiInstance.session.takeTokenInfo();
   if (!apiInstance.token || selectIsLoggedIn(getState())) return;
   const isSameShopper = watchShopper();
-  const { sf_guard_user_id } = await apiInstance.call('authToken:get');
+  const { sf_guard_user_id } = known ?? (await apiInstance.call('authToken:get'));
   if (!sf_guard_user_id || !isSameShopper()) return;
   // The login that the server reports may be one whose answer is still on its way.
   if (isLoggingIn()) return;

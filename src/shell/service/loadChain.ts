@@ -1,8 +1,9 @@
+import { apiInstance } from '@/api/client/apiInstance';
 import { config } from '@/config/config';
 import { constants } from '@/config/constants';
 import { Localization } from '@/i18n/Localization';
 import { getLang, setDefaultLang } from '@/i18n/language';
-import { initTranslations } from '@/i18n/updates';
+import { initTranslations, langsToFetch } from '@/i18n/updates';
 import { initChecklist } from '@/navigation/initChecklist';
 import { loadCustomData } from '@/runtime/extensionPoints';
 import { initRemoteMainConfig } from '@/runtime/remoteConfig/remoteMainConfig';
@@ -15,6 +16,7 @@ import { psrCartActions, psrFavsActions } from '@/store/psr/actions';
 import type { StoreAccess } from '@/store/thunk';
 import { userActions } from '@/store/user/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
+import { noop } from '@/utils/callbacks';
 import { Logger } from '@/utils/logger';
 import { checkCodeSync } from './checkCodeSync';
 import { endForgottenLogin } from './forgottenLogin';
@@ -27,6 +29,15 @@ const STILL_OPEN = {
   translations: ['codepush'],
   'initial-data': ['codepush'],
 };
+
+/**
+ * Sends the requests of two later steps at once, which saves a slow line two round trips. The steps still run in
+ * their order and report their own failures: they find their answers on the way, or in the client's cache.
+ */
+function askAhead({ dispatch }: StoreAccess) {
+  apiInstance.call('appConfig:get').catch(noop);
+  void dispatch(appActions.fetchTranslations({ langs: langsToFetch(getLang()) }, noop));
+}
 
 /** Waits for the account alone; the lists arrive when they do. */
 export async function loadInitialData({ dispatch, getState }: StoreAccess) {
@@ -48,7 +59,11 @@ export async function runLoadChain(store: StoreAccess) {
   loadCustomData().catch(Logger.warn);
   const loginAgreed = endForgottenLogin(store).catch(Logger.warn);
   try {
-    await initRemoteMainConfig((throwFailures) => dispatch(appActions.getMainConfig(throwFailures)));
+    const mainConfig = initRemoteMainConfig((throwFailures) =>
+      dispatch(appActions.getMainConfig(throwFailures)),
+    );
+    askAhead(store);
+    await mainConfig;
     setDefaultLang(config.app.default_lang);
     await Localization.init();
     done = 'main-config';
