@@ -71,6 +71,7 @@ export function PagedRow(props: Props) {
       data={pages}
       initialScrollIndex={firstPage}
       getItemLayout={pageLayout}
+      initialNumToRender={1}
       maxToRenderPerBatch={3}
       keyExtractor={(page) => `k${page}`}
       renderItem={({ item: page }) => (

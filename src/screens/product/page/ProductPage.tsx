@@ -4,6 +4,7 @@ import { useIsScreenShown } from '@/navigation/hooks';
 import type { ProductReference } from '@/navigation/params/product';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { AmazingProductSnackbar } from '@/screens/product/post-add/AmazingProductSnackbar';
+import { Deferred } from '@/ui/layout/Deferred';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import type { Id } from '@/utils/ids';
 import { AvailableLayout } from './layout/AvailableLayout';
@@ -36,10 +37,14 @@ export function ProductPage({ record, loaded, showColor, showSize }: Props) {
     <>
       <SizesBlock product={product} onPress={openSizeSelector} />
       {!product.isLV && <ColorsBlock product={product} onPress={showColor} />}
-      <Sections product={product} />
+      <Deferred>
+        <Sections product={product} />
+      </Deferred>
     </>
   ) : (
-    <TextPlaceholder />
+    <Deferred>
+      <TextPlaceholder />
+    </Deferred>
   );
 
   return (
