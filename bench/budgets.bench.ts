@@ -4,9 +4,11 @@ import { expect, type Page } from '@playwright/test';
 import { allProducts } from '@sandbox/catalogue/catalogue';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { test } from '../e2e/support/journey';
-import { percentile, report } from './report';
-import { flickToEnd, servePhotographs } from './scrolling';
+import { servePhotographs } from './photographs';
+import { median, percentile, ROUNDS, report } from './report';
+import { flickToEnd } from './scrolling';
 import { watchTimers } from './timers';
+import { watchStarts, watchTaps } from './watch';
 
 const WOMEN = 'ostrel://open/products/categories:378';
 const ANDROID_BUNDLES = 'dist/devices/_expo/static/js/android';
@@ -21,78 +23,61 @@ const assistance = (page: Page) => page.getByRole('heading', { name: 'Need assis
 const devTools = (page: Page) => page.context().newCDPSession(page);
 
 /** Waits for the page to slide in: Playwright scrolls about to reach a moving button, and may then miss it. */
-async function closeProduct(page: Page) {
+async function closeProduct(page: Page, afterTap?: () => Promise<unknown>) {
   await assistance(page).waitFor();
   await page.waitForFunction(() =>
     document.getAnimations().every(({ effect }) => effect?.getComputedTiming().endTime === Infinity),
   );
   await page.getByRole('button', { name: 'Back' }).click();
+  await afterTap?.();
   await assistance(page).waitFor({ state: 'detached' });
 }
 
-test('sizes', async ({ app, page }) => {
+test('size of the JavaScript', async ({ app, page }) => {
   const scripts: Promise<Buffer>[] = [];
   page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.body()));
   await app.start();
   await expect(tiles(page).first()).toBeAttached();
   const zipped = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
   report('JavaScript loaded up to the home tab, gzipped', zipped / 1024, 850, 'KB');
+});
 
+test('size of the bytecode', () => {
   const bundle = readdirSync(ANDROID_BUNDLES).find((file) => file.endsWith('.hbc'));
   report('Android bytecode bundle', statSync(`${ANDROID_BUNDLES}/${bundle}`).size / 1024 ** 2, 9, 'MB');
 });
 
 test('first home picture', async ({ app, page }) => {
+  const startMoments = await watchStarts(page);
   // The slowest start: no home page is stored and no picture cached.
-  await app.start({ intro: true, waitForTabs: false });
-  const wait = await page.evaluate(async () => {
-    const until = async (holds: () => unknown) => {
-      while (!holds()) await new Promise(requestAnimationFrame);
-      return performance.now();
-    };
-    const hasTabs = () => document.querySelector('[role=tablist]');
-    const isShown = (image: HTMLImageElement) => {
-      const { top, left } = image.getBoundingClientRect();
-      const isOnScreen =
-        top < innerHeight && left < innerWidth && image.checkVisibility({ opacityProperty: true });
-      return image.src.includes('/media/') && image.complete && image.naturalWidth > 0 && isOnScreen;
-    };
-    if (hasTabs()) throw new Error('The loading screen had gone before it was watched');
-    const tabsShown = await until(hasTabs);
-    await until(() => [...document.images].some(isShown));
-    // The frame that holds the picture has been painted when the next one begins.
-    await new Promise(requestAnimationFrame);
-    return performance.now() - tabsShown;
-  });
-  report('Loading screen gone to first home picture', wait, 300, 'ms');
-});
-
-test('tap to paint', async ({ app, page }) => {
-  await app.start();
-  await page.evaluate(() => {
-    const waits: number[] = [];
-    Object.assign(window, { waits });
-    // The app runs a press on the next frame, so its result is painted with the frame after that.
-    const afterPaint = (done: () => void) =>
-      requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(done)));
-    addEventListener(
-      'click',
-      ({ timeStamp }) => afterPaint(() => waits.push(performance.now() - timeStamp)),
-      true,
-    );
-  });
-  await (await devTools(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  for (const tab of ['shop', 'designers', 'favs', 'user', 'home'] as const) await app.tab(tab);
-  await app.open(WOMEN);
-  for (const index of [0, 1, 2, 3]) {
-    await tiles(page).nth(index).getByRole('link').click();
-    await closeProduct(page);
-  }
-  const waits: number[] = await page.evaluate(() => Reflect.get(window, 'waits'));
-  report('Tap to next paint, 75th percentile, CPU slowed 4 times', percentile(waits, 0.75), 200, 'ms');
+  await app.start({ intro: true });
+  const { tabs, picture } = await startMoments();
+  report('Loading screen gone to first home picture', picture - tabs, 300, 'ms');
 });
 
 for (const pictures of ['JPEG', 'SVG']) {
+  test(`tap to paint among ${pictures} pictures`, async ({ app, page }) => {
+    if (pictures === 'JPEG') await servePhotographs(page);
+    const tapWaits = await watchTaps(page);
+    await (await devTools(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const rounds: number[] = [];
+    for (let round = 0; round < ROUNDS; round++) {
+      await app.start();
+      for (const tab of ['shop', 'designers', 'favs', 'user', 'home'] as const) {
+        await app.tab(tab);
+        await tapWaits();
+      }
+      await app.open(WOMEN);
+      for (const index of [0, 1, 2, 3]) {
+        await tiles(page).nth(index).getByRole('link').click();
+        await tapWaits();
+        await closeProduct(page, tapWaits);
+      }
+      rounds.push(percentile(await tapWaits(), 0.75));
+    }
+    report(`Tap to paint among ${pictures} pictures, 75th percentile, CPU / 4`, median(rounds), 200, 'ms');
+  });
+
   test(`scrolling past ${pictures} pictures`, async ({ app, page }) => {
     test.slow();
     const products = new Set<string>();

@@ -7,6 +7,6 @@ export default defineConfig({
   testDir: '.',
   projects: [{ testMatch: '*.bench.ts' }],
   workers: 1,
-  timeout: 300_000,
+  timeout: 600_000,
   reporter: 'dot',
 });

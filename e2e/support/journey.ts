@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { createControl, type SandboxControl } from '@sandbox/control/client';
 import { API_PATH, PINNED_DEVICE_COOKIE } from '@sandbox/core/addresses';
 import { REFUSED } from '@sandbox/core/errors';
@@ -41,6 +41,14 @@ async function isIntended(error: string, sandbox: SandboxControl) {
   );
 }
 
+/** Makes the browser context a fresh device of the sandbox. */
+export async function pinDevice(context: BrowserContext, baseURL: string | undefined) {
+  if (!baseURL) throw new Error('The journeys have no base address');
+  const sandbox = createControl(baseURL);
+  await context.addCookies([{ name: PINNED_DEVICE_COOKIE, value: sandbox.deviceId, url: baseURL }]);
+  return sandbox;
+}
+
 export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern.
   expectedErrors: ({}, use) => use([]),
@@ -48,10 +56,7 @@ export const test = base.extend<Fixtures>({
   proofreads: [true, { option: true }],
 
   sandbox: async ({ context, baseURL }, use) => {
-    if (!baseURL) throw new Error('The journeys have no base address');
-    const sandbox = createControl(baseURL);
-    await context.addCookies([{ name: PINNED_DEVICE_COOKIE, value: sandbox.deviceId, url: baseURL }]);
-    await use(sandbox);
+    await use(await pinDevice(context, baseURL));
   },
 
   page: async ({ page, expectedErrors, sandbox }, use) => {
