@@ -26,7 +26,7 @@ const LAYERS = [
 ];
 
 // Biome refuses `../`, so every import that leaves a folder starts with `@/`.
-const IMPORT = /\b(?:from|import|require)\s*\(?\s*'@\/([^']+)'/g;
+const IMPORT = /'@\/([^']+)'/g;
 
 function objection(importer, imported) {
   const [layer, area] = importer.split('/');
