@@ -48,5 +48,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   testTimeout: 60_000,
   // A worker's heap grows with each file, and with it the time that it takes to exit (see the environment).
+  // A worker that is replaced takes its leaks along unreported: `--detectOpenHandles` shows them all.
   workerIdleMemoryLimit: '400MB',
 };
