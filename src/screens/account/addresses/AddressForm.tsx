@@ -13,6 +13,9 @@ const withPhoneAsText = (values: FormValues<Fields>) => ({ ...values, phone: Str
 
 export type TypedAddress = ReturnType<typeof withPhoneAsText>;
 
+/** Which form is drawn, and what was typed into the one before it. */
+type Build = { form_key: number; form_vals?: SavedAddress };
+
 type Props = {
   /** None for a new address. */
   saved?: SavedAddress;
@@ -24,12 +27,7 @@ type Props = {
 /** The fields of an address, with a choice of states where its country has them. */
 export function AddressForm({ saved, places, onSubmit, onCancel }: Props) {
   const form = useRef<FormHandle<Fields>>(null);
-  const [{ form_key, form_vals = saved }, setBuild] = useState<{
-    form_key: number;
-    form_vals?: SavedAddress;
-  }>({
-    form_key: 0,
-  });
+  const [{ form_key, form_vals = saved }, setBuild] = useState<Build>({ form_key: 0 });
 
   /** A form reads its fields once, so other states need a new one. It keeps all that was typed. */
   function rebuild(us_state_id: SavedAddress['us_state_id']) {

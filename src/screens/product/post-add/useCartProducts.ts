@@ -4,15 +4,18 @@ import { cartActions } from '@/store/cart/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { psrCartActions } from '@/store/psr/actions';
 import { noop } from '@/utils/callbacks';
+import { useStableValue } from '@/utils/hooks';
 
-type Loaded = { of: string; products?: CartProduct[]; psrProducts?: CartProduct[] };
+type Loaded = { of: object; products?: CartProduct[]; psrProducts?: CartProduct[] };
 
 /** The products of both carts, loaded again whenever their lines change. A side that failed has none. */
 export function useCartProducts(hasPreOwned: boolean) {
   const dispatch = useAppDispatch();
+  const items = useAppSelector(({ cart }) => cart.items);
+  const psrItems = useAppSelector(({ psr }) => psr.cart.items);
   // Every load stores the lines anew, so they are compared by content.
-  const lines = useAppSelector(({ cart, psr }) => JSON.stringify([cart.items, psr.cart.items]));
-  const isEmpty = useAppSelector(({ cart, psr }) => cart.items.length + psr.cart.items.length === 0);
+  const lines = useStableValue({ items, psrItems });
+  const isEmpty = items.length + psrItems.length === 0;
   const [loaded, setLoaded] = useState<Loaded>();
 
   useEffect(() => {
