@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { longPress } from '../support/gestures';
 import { test } from '../support/journey';
 import { button, fillIn, pickOption } from './steps';
 
@@ -73,10 +74,9 @@ test('addresses are edited, made the default and removed', async ({ app, page, s
   await fillIn(page, { Apartment: '3' });
   await button(page, 'Save').click();
 
-  await page.getByRole('group', { name: 'Bursztynowa 7/3' }).hover();
-  await page.mouse.down();
-  await expect(page.getByRole('checkbox', { name: 'Sopot' })).toBeChecked();
-  await page.mouse.up();
+  await longPress(page.getByRole('group', { name: 'Bursztynowa 7/3' }), () =>
+    expect(page.getByRole('checkbox', { name: 'Sopot' })).toBeChecked(),
+  );
   await capture('account-addresses-editing');
   await button(page, /Set as default/i).click();
   await expect(page.getByRole('checkbox')).toHaveCount(0);

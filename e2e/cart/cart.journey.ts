@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { summary } from '../checkout/orderSteps';
+import { longPress } from '../support/gestures';
 import { test } from '../support/journey';
 
 const CART = 'ostrel://navigate/cart';
@@ -70,10 +71,9 @@ test('a bulk move to the favourites is undone with its counts, and a failed remo
   await sandbox.seed('inCart', boots.variantId, 2);
   await app.start({ link: CART });
 
-  await rowOf(page, coat).getByRole('link').hover();
-  await page.mouse.down();
-  await expect(page.getByRole('checkbox', { name: coat.title })).toBeChecked();
-  await page.mouse.up();
+  await longPress(rowOf(page, coat).getByRole('link'), () =>
+    expect(page.getByRole('checkbox', { name: coat.title })).toBeChecked(),
+  );
   await capture('cart-editing');
   await button(page, 'Select all').click();
   await button(page, '\\W*Move').click();

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { longPress } from '../support/gestures';
 import { test } from '../support/journey';
 
 const ORDERS = { loggedIn: true, link: 'ostrel://navigate/orders' };
@@ -55,8 +56,9 @@ test('a failed first load is retried, and the layout opens and closes every card
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await capture('orders-compact');
 
-  await card(page, 47_950).click({ delay: 800 });
-  await expect.poll(() => page.evaluate(() => window.phone.lastCopied())).toBe('47950');
+  await longPress(card(page, 47_950), () =>
+    expect.poll(() => page.evaluate(() => window.phone.lastCopied())).toBe('47950'),
+  );
   await card(page, 47_950).click();
   await page.getByRole('button', { name: /order details/i }).click();
   await expect(page.getByText('Ostrel Club discount')).toBeVisible();

@@ -23,6 +23,14 @@ export async function drag(target: Locator, { x = 0, y = 0, from = 0.5 }, pointe
   await touch(page, (share) => [at(share)]);
 }
 
+/** Holds an element until the press has had its effect: a fixed time would be too short on a busy machine. */
+export async function longPress(target: Locator, untilItShows: () => Promise<void>) {
+  await target.hover();
+  await target.page().mouse.down();
+  await untilItShows();
+  await target.page().mouse.up();
+}
+
 /** Spreads two fingers on the middle of an element to `scale` times their distance. */
 export async function pinch(target: Locator, scale: number) {
   const box = await boxOf(target);
