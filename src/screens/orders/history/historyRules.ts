@@ -4,14 +4,6 @@ import type { OrderRecord } from '@/api/records/order';
 /** 0 is newest first. */
 export type Sort = 0 | 1;
 
-const LATER_PAGE_SIZE = 50;
-
-/** The first load is short, so the next one repeats it; the store drops the orders that it holds. */
-export const pageAfter = (held: number) => ({
-  page: Math.floor(held / LATER_PAGE_SIZE) + 1,
-  perPage: LATER_PAGE_SIZE,
-});
-
 const plain = (value: unknown) => String(value ?? '').toLowerCase();
 
 function matches({ id, status_text, currency, items }: OrderRecord, query: string) {

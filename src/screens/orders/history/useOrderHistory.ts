@@ -4,12 +4,17 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { orderActions } from '@/store/order/actions';
 import { selectOrders, selectOrdersLoaded } from '@/store/order/selectors';
 import type { AppThunk } from '@/store/thunk';
-import { pageAfter, type Sort } from './historyRules';
+import type { Sort } from './historyRules';
+
+/** The first load is shorter, so the first of these pages repeats it; the store drops the orders that it holds. */
+const PAGE_SIZE = 50;
 
 type Status = {
   /** "stalled": the last page asked for failed or ended the list early, so no more are on their way. */
   step: 'reloading' | 'failed' | 'listing' | 'stalled';
   error?: unknown;
+  /** Not counted from the held orders, which lack any that could not be read. */
+  nextPage?: number;
 };
 
 /** Replaces the held orders by the first page. */
@@ -27,11 +32,12 @@ function loadFirstPage(sort: Sort): AppThunk<Status> {
   };
 }
 
-function loadNextPage(sort: Sort): AppThunk<Status> {
-  return async (dispatch, getState) => {
-    const paging = pageAfter(selectOrders(getState()).length);
-    const page = await dispatch(orderActions.getOrders({ ...paging, sort }));
-    return { step: page && page.orders.length >= paging.perPage ? 'listing' : 'stalled' };
+function loadPage(sort: Sort, page = 1): AppThunk<Status> {
+  return async (dispatch) => {
+    const answer = await dispatch(orderActions.getOrders({ page, perPage: PAGE_SIZE, sort }));
+    const { orders = [], count = 0 } = answer ?? {};
+    const hasMore = orders.length >= PAGE_SIZE || (orders.length > 0 && count > page * PAGE_SIZE);
+    return hasMore ? { step: 'listing', nextPage: page + 1 } : { step: 'stalled', nextPage: page };
   };
 }
 
@@ -42,7 +48,7 @@ export function useOrderHistory() {
   const isLoaded = useAppSelector(selectOrdersLoaded);
   const total = useAppSelector(({ order }) => Number(order.orders_count));
   const [sort, setSort] = useState<Sort>(0);
-  const [{ step, error }, setStatus] = useState<Status>({ step: 'reloading' });
+  const [{ step, error, nextPage }, setStatus] = useState<Status>({ step: 'reloading' });
   const comingPage = useRef<Promise<Status>>(undefined);
   const finished = total > 0 && orders.length >= total;
 
@@ -56,7 +62,7 @@ export function useOrderHistory() {
 
   async function loadMore() {
     if (step === 'reloading' || finished || comingPage.current) return;
-    comingPage.current = dispatch(loadNextPage(sort));
+    comingPage.current = dispatch(loadPage(sort, nextPage));
     const next = await comingPage.current;
     comingPage.current = undefined;
     setStatus((current) => (current.step === 'reloading' ? current : next));
