@@ -1,3 +1,4 @@
+import { placeDetails, suggestedPlaces, type WirePrediction } from '@/api/wire/places';
 import { settings } from '@/config/settings';
 import { getLang } from '@/i18n/language';
 import type { Coordinates } from '@/platform/location/types';
@@ -19,12 +20,6 @@ export type PlaceDetails = { desc: string; address: string; city?: string; id: s
 /** Only the hit of a single search has coordinates. */
 export type GeocoderHit = { details: PlaceDetails } & Partial<Coordinates>;
 
-type Prediction = {
-  description: string;
-  place_id: string;
-  structured_formatting: { main_text: string; secondary_text?: string };
-};
-
 const NOT_FOUND = "Can't find address";
 
 const cache = new Map<string, GeocoderHit[]>();
@@ -45,7 +40,7 @@ const ask = (service: string, query: object) =>
     }),
   );
 
-const toHit = ({ description, place_id, structured_formatting: texts }: Prediction): GeocoderHit => ({
+const toHit = ({ description, place_id, structured_formatting: texts }: WirePrediction): GeocoderHit => ({
   details: {
     desc: description,
     address: texts.main_text,
@@ -64,7 +59,7 @@ async function getResults({ q, lang, country_id, ...others }: Query) {
     components: country_id && `country:${country_id}`,
     types: 'geocode',
   })
-    .then((answer) => (answer as { predictions: Prediction[] }).predictions.map(toHit))
+    .then((answer) => suggestedPlaces(answer)?.predictions?.map(toHit) ?? [])
     .catch(() => []);
   if (hits.length === 0) throw NOT_FOUND;
   return hits;
@@ -78,8 +73,8 @@ async function withCoordinates(hit: GeocoderHit, { id: _id, lang, country_id, ..
     region: country_id,
     fields: others.fields || 'geometry',
   });
-  const { lat, lng } = (answer as { result: { geometry: { location: { lat: number; lng: number } } } }).result
-    .geometry.location;
+  const { lat, lng } = placeDetails(answer)?.result?.geometry?.location ?? {};
+  if (lat === undefined || lng === undefined) throw NOT_FOUND;
   return { ...hit, latitude: lat, longitude: lng };
 }
 
