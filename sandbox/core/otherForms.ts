@@ -54,6 +54,7 @@ const LISTS: Partial<Record<string, Reshape>> = {
 export function inOtherForms(key: string, answer: object) {
   function reword(value: unknown, name = ''): unknown {
     if (typeof value === 'number') return AMOUNT.test(name) ? value.toFixed(2) : String(value);
+    if (typeof value === 'boolean') return Number(value);
     if (Array.isArray(value)) return value.map((entry) => reword(entry));
     if (!isRecord(value)) return value ?? null;
     const kept: AnyRecord = omitBy(

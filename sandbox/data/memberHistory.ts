@@ -1,12 +1,12 @@
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { requireVariant } from '@sandbox/catalogue/stock';
-import type { WireAddress } from '@/api/wire/account';
+import type { WireBookAddress } from '@/api/wire/account';
 import { sampleAccounts } from './sampleAccounts';
 
 export const variantOf = (...sample: Parameters<typeof sampleProduct>) =>
   requireVariant(sampleProduct(...sample).variantId);
 
-export function memberAddresses(): WireAddress[] {
+export function memberAddresses(): WireBookAddress[] {
   const { firstName, lastName, email, phone } = sampleAccounts.member;
   const person = {
     first_name: firstName,

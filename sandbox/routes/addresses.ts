@@ -6,7 +6,7 @@ import type { Input } from '@sandbox/core/input';
 import { findCountry } from '@sandbox/data/countries';
 import { memberAddresses } from '@sandbox/data/memberHistory';
 import { statesOf } from '@sandbox/data/states';
-import type { AddressFields, WireAddress } from '@/api/wire/account';
+import type { AddressFields, WireBookAddress } from '@/api/wire/account';
 import { type Id, sameId } from '@/utils/ids';
 
 const POSTAL_CODES: Record<string, RegExp> = { PL: /^\d{2}-\d{3}$/, US: /^\d{5}(-\d{4})?$/ };
@@ -51,7 +51,7 @@ export function readAddress({ refuse }: Call, input: Input): AddressFields {
 }
 
 /** Exactly one address is the default: the given one, else the one that was, else the first. */
-function answer(call: Call, newDefault?: WireAddress) {
+function answer(call: Call, newDefault?: WireBookAddress) {
   const addresses = addressesOf(requireLogin(call));
   const main = newDefault ?? addresses.find(({ is_main }) => is_main) ?? addresses[0];
   for (const address of addresses)

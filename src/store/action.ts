@@ -6,7 +6,7 @@ import type { FavsFilters, ProductFilters } from '@/api/records/filters';
 import type { OrderRecord, PromoCode } from '@/api/records/order';
 import type { HomeBlock, SiteRecord } from '@/api/records/page';
 import type { PSRFormValues, PSRItem } from '@/api/records/resale';
-import type { WireAddress, WireUser } from '@/api/wire/account';
+import type { WireBookAddress, WireUser } from '@/api/wire/account';
 import type { WireCategory } from '@/api/wire/catalogue';
 import type {
   WireCreatedOrder,
@@ -50,7 +50,7 @@ import type { AppSliceState } from './template/state';
 type CartUpdate = Partial<CartAnswer> & { _from_batch_action?: boolean };
 type FavsUpdate = Partial<FavsAnswer>;
 type LastAdded = { towar_id?: Id | null; dont_play_haptic?: boolean } | undefined;
-type Addresses = { addresses: WireAddress[] };
+type Addresses = { addresses: WireBookAddress[] };
 type FavDesigners = { designers: DesignerRecord[]; from_middleware?: boolean };
 
 /** Creators read the clock, so that reducers stay pure. */
@@ -142,7 +142,7 @@ export type Payloads = {
   [OSTREL_CLUB.GET_REGULATIONS]: { regulations?: string };
   [OSTREL_CLUB.PARTICIPATE]: unknown;
   [OSTREL_CLUB.LEAVE]: unknown;
-  [PSR.PARTICIPATE]: { isParticipated?: Flag };
+  [PSR.PARTICIPATE]: { isParticipated?: boolean };
   [PSR.FORM_VALUES]: PSRFormValues;
   [PSR.ITEMS]: { items: Pick<PSRItem, 'recommended_price'>[] };
   [PSR.CART.UPDATE]: CartUpdate;

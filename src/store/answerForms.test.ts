@@ -142,6 +142,45 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
   ['a filter name keeps its key', 'season:get', { seasons: [null, 'Winter'] }, { seasons: { 1: 'Winter' } }],
   ['no latest order is null', 'lastMobileOrder:get', { order: null }, { order: null }],
   ['a null list is empty', 'userAddress:get', { addresses: null }, { addresses: [] }],
+  ['null favourites are none', 'favProductNew:get', { items: null, tm: 1 }, { items: [], count: 0 }],
+  [
+    'a cart may come in the lines of the app',
+    'cartIfChanged:get',
+    { is_new: true, items: [{ towar_id: 7, count: 2 }], tm: 1 },
+    { items: [{ towar_id: 7, count: 2 }] },
+  ],
+  [
+    'the default delivery needs no price',
+    'defaultDeliveryType:get',
+    { delivery: { id: 3 } },
+    { delivery: { id: 3 } },
+  ],
+  [
+    'a delivery that takes no cash is still offered',
+    'deliveryType:get',
+    { delivery_types: [{ id: 11, price: 9, price_cod: '-' }] },
+    { delivery_types: [{ id: 11, price_cod: none }] },
+  ],
+  [
+    'the date of a status may come in parts',
+    'orderStatusHistory:get:1',
+    { order_status: { paid: ['2026-01-02', '10:15'], sent: [] } },
+    { statuses: [{ date: '2026-01-02 10:15' }, { date: null }] },
+  ],
+  ['1 joins the resale programme', 'psrParticipate:post', { isParticipated: 1 }, { isParticipated: true }],
+  ['0 is no member of it', 'psrCheckIsParticipated:get', { isParticipated: '0' }, { isParticipated: false }],
+  [
+    'the inner record of a resale item is read too',
+    'psrItems:get',
+    { items: { main_status: 'Exposed', items: { main_status: 5, can_edit_price: '0', date: {} } } },
+    { items: [{ main_status: 'exposed', can_edit_price: 0, date: none }] },
+  ],
+  [
+    'a category path keeps its levels',
+    'exponeaCartItem:get:1',
+    { categories_ids: [378, null, 5, ''] },
+    { categories_id: [378, null, 5, ''] },
+  ],
   [
     'a full day stays in the calendar',
     'privateShoppingDays:get',
@@ -149,6 +188,13 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     { dates: { '2026-01-02': [] } },
   ],
 ])('%s', async (_what, key, answer, expected) => expect(await ask(key, answer)).toMatchObject(expected));
+
+test('what is no day costs the calendar only itself', async () => {
+  const { dates } = await ask('privateShoppingDays:get', {
+    dates: { note: 'Closed', '2026-01-02': ['10:00'] },
+  });
+  expect(dates).toEqual({ '2026-01-02': ['10:00'] });
+});
 
 test('a field that a user answer lacks stays as stored, and one that is null is cleared', async () => {
   const stored = { authenticated: true, email_address: 'anna@ostrel.example', phone: '+48600100200' };

@@ -72,7 +72,8 @@ const CALLS: [key: keyof Endpoints, params?: object, id?: Id][] = [
 const ODD = [[[[['odd']]]]];
 
 /** Fields that the app only passes on. */
-const UNREAD = /\.(buttonProps|titleProps|additional_data|action1|extras)\b|\.label_\w+$/;
+const UNREAD =
+  /\.(buttonProps|titleProps|additional_data|action1|extras)\b|\.order\.(payment|total)$|\.label_\w+$/;
 
 function placesIn(value: unknown, place = ''): string[] {
   if (Array.isArray(value)) return [place, ...value.flatMap((entry) => placesIn(entry, `${place}[]`))];
@@ -111,6 +112,8 @@ test.each(CALLS.map(([key, params, id]) => ({ key, params, id })))(
 test.each<[string, string, AnyRecord]>([
   ['a cart of unreadable lines', 'cart_get', { items: [7], tm: 1 }],
   ['a cart of unreadable products', 'cart_get', { items: [{ id: 1 }], products: 'odd', tm: 1 }],
+  ['a cart of unreadable ids', 'cart_get', { items: [{ id: ['odd'] }], products: [], tm: 1 }],
+  ['a blank amount to pay', 'order_post', { order: { id: 1, currency: 'PLN', total_with_prepaid: ' ' } }],
   ['an address book that is no list', 'userAddress_get', { addresses: 'odd' }],
   ['a summary without a total', 'orderSummary_post', { order_summary: { currency: 'PLN' } }],
   [
@@ -121,6 +124,11 @@ test.each<[string, string, AnyRecord]>([
   ['a verdict that is no flag', 'orderStatus/1_get', { is_paid: 'odd' }],
   ['a latest order that is no record', 'lastMobileOrder_get', { order: 'odd' }],
 ])('%s is refused', (_, key, answer) => expect(transformAnswer(key, answer).ok).toBe(false));
+
+test('lines without their products are no empty cart', () => {
+  const { answer } = transformAnswer('cart_get', { items: [{ id: 1 }], products: null, tm: 1 });
+  expect(answer).not.toHaveProperty('products');
+});
 
 test('a delivery without a readable price is not offered, and costs no other', () => {
   const delivery_types = [{ id: 1, price: '14.99' }, { id: 2, price: 'odd' }, null];

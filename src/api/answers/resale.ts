@@ -4,13 +4,13 @@ import type { WireResaleItem, WireResaleOption } from '@/api/wire/resale';
 
 export function psrItem({ items, recomended_price, ...outer }: WireResaleItem): PSRItem {
   const item = { ...outer, ...items };
-  const status = item.main_status?.toLowerCase();
+  const status = (outer.main_status ?? item.main_status)?.toLowerCase();
   return {
     ...item,
     edit_price_tooltip: item.edit_price_tooltip || false,
     main_status: status === 'rejected' ? 'completed' : status,
     rejected: status === 'rejected' || Boolean(item.rejected),
-    status: item.display_status ?? item.status,
+    status: outer.display_status ?? item.status,
     images: item.images ?? [],
     img: item.img || item.images?.[0],
     recommended_price: recomended_price,

@@ -1,5 +1,5 @@
 import { notificationRecords } from '@/api/answers/account';
-import { type AddressFields, address, notification, user, type WireUser } from '@/api/wire/account';
+import { type AddressFields, bookAddress, notification, user, type WireUser } from '@/api/wire/account';
 import { designer } from '@/api/wire/catalogue';
 import type { Flag, Id } from '@/api/wire/common';
 import { answerList, flag, id, intact, text, unread } from '@/api/wire/readers';
@@ -21,7 +21,7 @@ type NewPassword = { password: string; password_again: string };
 
 type AddressForm = AddressFields & { is_main?: Flag };
 
-const addresses = { addresses: answerList(address) };
+const addresses = { addresses: answerList(bookAddress) };
 const designers = { designers: answerList(designer) };
 
 const inbox = endpoint().reads({ notifications: answerList(notification) }, ({ notifications }) => ({

@@ -3,6 +3,7 @@ import {
   applePayVerdictFields,
   type CartCounts,
   createdOrder,
+  defaultDelivery,
   deliveryType,
   foundation,
   type OrderCreateRequest,
@@ -27,7 +28,7 @@ export const checkoutEndpoints = {
   'deliveryType:get': endpoint<OrderContext & { cart?: CartCounts }>().reads({
     delivery_types: answerList(deliveryType),
   }),
-  'defaultDeliveryType:get': endpoint<OrderContext>().reads({ delivery: needed(deliveryType) }),
+  'defaultDeliveryType:get': endpoint<OrderContext>().reads({ delivery: needed(defaultDelivery) }),
   'availablePaymentMethods:get': endpoint<
     OrderContext & { is_psr?: Flag; isPsr?: Flag; is_wku?: Flag; isWku?: Flag }
   >().reads(paymentMethodsFields),

@@ -10,10 +10,17 @@ export type Appointment = {
   time: string;
 };
 
+const DAY = /^\d{4}-(0[1-9]|1[0-2])-\d{2}$/;
+
+/** Day to the hours that are free on it. What is no day has no place in a calendar. */
+function offer(value: unknown) {
+  const days = recordOf((hours) => entriesOf(text)(hours) ?? [])(value);
+  return days && Object.fromEntries(Object.entries(days).filter(([day]) => DAY.test(day)));
+}
+
 export const programmeEndpoints = {
   'checkPrepaidCard:post': endpoint<{ number: string; pin: string }>().reads(prepaidCardFields),
   'prepaidCardRemindPin:post': endpoint<{ number: string; email: string }>(),
-  /** Day to the hours that are free on it. */
-  'privateShoppingDays:get': endpoint().reads({ dates: recordOf((hours) => entriesOf(text)(hours) ?? []) }),
+  'privateShoppingDays:get': endpoint().reads({ dates: offer }),
   'privateShoppingForm:post': endpoint<Appointment>(),
 };

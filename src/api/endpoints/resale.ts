@@ -10,7 +10,10 @@ export type PriceDecision = {
   declined_recommended?: boolean;
 };
 
-const participation = endpoint().reads({ isParticipated: flag });
+/** The screens tell yes, no and not known apart, so 1 and 0 become true and false. */
+const verdict = (value: unknown) => (flag(value) === undefined ? undefined : Boolean(flag(value)));
+
+const participation = endpoint().reads({ isParticipated: verdict });
 
 const item = shape(resaleItemFields);
 
@@ -26,7 +29,7 @@ export const resaleEndpoints = {
   })),
   'psrSellProduct:post': endpoint<FormData | Record<string, unknown>>(),
   'psrProduct:get:id': endpoint().reads({ ...resaleItemFields, product: item }, (answer) => ({
-    product: psrItem(answer.product ?? answer),
+    product: psrItem(answer.items ? answer : (answer.product ?? answer)),
   })),
   /** With the suffix "price". */
   'product:patch:id': endpoint<PriceDecision>(),

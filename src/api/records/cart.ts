@@ -18,7 +18,7 @@ export type CartProduct = FavProduct & { towar_id: Id };
 
 export type CartAnswer = {
   items?: CartLine[];
-  products: CartProduct[];
+  products?: CartProduct[];
   tm?: Numeric;
   show_calculate_duties_button: Flag;
   total_duties: Numeric;

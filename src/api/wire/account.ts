@@ -5,6 +5,7 @@ import {
   flag,
   id,
   listOf,
+  needed,
   type Read,
   shape,
   text,
@@ -26,8 +27,7 @@ export const user = shape({
 });
 export type WireUser = Read<typeof user>;
 
-export const address = shape({
-  id,
+const addressFields = {
   first_name: text,
   last_name: text,
   email_address: text,
@@ -45,8 +45,14 @@ export const address = shape({
   paczkomat: text,
   paczkomat_address1: text,
   paczkomat_address2: text,
-});
+};
+
+export const address = shape({ ...addressFields, id });
 export type WireAddress = Read<typeof address>;
+
+/** An entry of the address book. An order names it by its id alone. */
+export const bookAddress = shape({ ...addressFields, id: needed(id) });
+export type WireBookAddress = Read<typeof bookAddress>;
 
 /** What the address form asks for. */
 export type AddressFields = Omit<WireAddress, 'id' | `is_${string}` | `paczkomat${string}`>;

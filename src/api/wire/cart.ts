@@ -28,7 +28,7 @@ const cartProduct = shape({
   /** The group id. */
   id,
   /** The variant id. */
-  towar_id: id,
+  towar_id: intact(id),
   product_id: id,
   img: text,
   images: texts,
@@ -51,8 +51,8 @@ const contents = <Entry>(read: Reader<Entry>) =>
 
 /** The answer to a poll leaves `items` out when nothing changed. */
 export const cartFields = {
-  /** `id` is the variant id. */
-  items: contents(shape({ id, count: number })),
+  /** `id` is the variant id. An answer marked `is_new` has the app's own lines, with `towar_id`. */
+  items: contents(shape({ id: intact(id), towar_id: id, count: number })),
   products: contents(cartProduct),
   tm: plain,
   show_calculate_duties_button: flag,

@@ -16,23 +16,31 @@ import {
   shape,
   text,
   texts,
+  unread,
 } from './readers';
 
 /** Variant id to count. */
 export type CartCounts = Record<string, number>;
 
-export const deliveryType = shape({
+const deliveryFields = {
   ...choice,
   time: text,
-  price: needed(numeric),
-  price_cod: intact(numeric),
+  price: numeric,
+  price_cod: numeric,
   desc: text,
   /** Pick-up in one of the shops. */
   is_personal: flag,
   sklep_id: id,
   additional_data: anyRecord,
-});
+};
+
+/** Offered without its price, a delivery would look free. */
+export const deliveryType = shape({ ...deliveryFields, price: needed(numeric) });
 export type WireDeliveryType = Read<typeof deliveryType>;
+
+/** Quick pay shows no delivery price: its amount is that of the created order. */
+export const defaultDelivery = shape(deliveryFields);
+export type WireDefaultDelivery = Read<typeof defaultDelivery>;
 
 export const paymentMethodsFields = {
   enabled_methods: texts,
@@ -90,11 +98,11 @@ export const createdOrder = shape({
   delivery: numeric,
   currency: needed(text),
   promo_code: text,
-  total: numeric,
+  total: unread,
   /** What is left to pay after gift cards. */
   total_with_prepaid: needed(numeric),
   /** The payment method's name. */
-  payment: text,
+  payment: unread,
   /** By which the providers know the order. */
   session: text,
   payUrl: text,

@@ -44,7 +44,8 @@ export const operation = shape({
 export type WireClubOperation = Read<typeof operation>;
 
 export const benefit = shape({
-  id: needed(id),
+  /** 0 names no benefit. */
+  id: needed((value) => id(value || undefined)),
   title: text,
   /** Markdown. */
   description: text,

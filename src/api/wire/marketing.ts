@@ -1,4 +1,4 @@
-import { ids, listOf, type Read, type Shape, shape, unread } from './readers';
+import { listOf, type Read, type Shape, shape, unread } from './readers';
 
 // The marketing platform gets these records as they came, so only what the app adds up or compares is named.
 
@@ -14,5 +14,8 @@ export type WireMarketingLine = Read<typeof line>;
 export const marketingCartFields = { product_list: listOf(line) };
 export type WireMarketingCart = Shape<typeof marketingCartFields>;
 
-export const marketingProductFields = { categories_id: ids, categories_ids: ids };
+/** Its entries are taken by their level, so an empty one keeps its place. */
+const path = listOf(unread);
+
+export const marketingProductFields = { categories_id: path, categories_ids: path };
 export type WireMarketingProduct = Shape<typeof marketingProductFields> & Record<string, unknown>;

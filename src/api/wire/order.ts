@@ -3,6 +3,7 @@ import { address } from './account';
 import type { Flag } from './common';
 import {
   date,
+  either,
   entriesOf,
   flag,
   id,
@@ -18,6 +19,7 @@ import {
   type Shape,
   shape,
   text,
+  texts,
 } from './readers';
 
 const item = shape({
@@ -82,9 +84,12 @@ export type WireOrder = Read<typeof order>;
 /** Unlike other flags, it takes no unknown word for a yes. */
 const paid: Reader<Flag> = (value) => flag(isBoolean(value) ? value : number(value));
 
+/** The day and the time may come apart. */
+const reachedAt = either(date, (value) => date(texts(value)?.join(' ')));
+
 export const orderStatusFields = {
   /** Status key to the date on which it was reached, oldest first. */
-  order_status: recordOf(or(null, date)),
+  order_status: recordOf(or(null, reachedAt)),
   is_paid: intact(paid),
   message: text,
 };

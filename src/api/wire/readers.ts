@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit';
 import { getVar } from '@/utils/conversions';
 import { type AnyRecord, isEmpty, isRecord } from '@/utils/typeTests';
 import type { Flag, Id, ListOrRecord, Numeric } from './common';
@@ -36,8 +37,9 @@ export const date: Reader<string> = (value) => (Number(text(value)) === 0 ? unde
 
 export const id: Reader<Id> = (value) => (value === '' ? undefined : plain(value));
 
+/** A blank text is no number, though it converts to 0. */
 export const numeric: Reader<Numeric> = (value) =>
-  Number.isFinite(Number(id(value))) ? id(value) : undefined;
+  text(value)?.trim() && Number.isFinite(Number(value)) ? plain(value) : undefined;
 
 export const number: Reader<number> = (value) => (numeric(value) === undefined ? undefined : Number(value));
 
@@ -152,6 +154,10 @@ export function shape(fields: Fields): Reader<AnyRecord> {
     return record;
   };
 }
+
+/** For a record that is sent back to the server: JSON would leave out the fields that came as null. */
+export const withNulls = <Given extends object>(record: Given) =>
+  mapValues(record, (field) => field ?? null) as Given;
 
 export const texts = listOf(text);
 export const ids = listOf(id);

@@ -29,8 +29,8 @@ const firstOf =
 
 const textOrNamed = either(text, named);
 
-/** What the seller entered. */
-const detailsFields = {
+/** Each may stand on the item or on its inner record. */
+const itemFields = {
   name: text,
   title: text,
   description: text,
@@ -46,10 +46,6 @@ const detailsFields = {
   currency: text,
   images: oneOrMany(text),
   img: firstOf(text),
-};
-
-export const resaleItemFields = {
-  ...detailsFields,
   id,
   orderId: id,
   date,
@@ -62,9 +58,13 @@ export const resaleItemFields = {
   is_waiting_for_decision: flag,
   can_edit_price: flag,
   edit_price_tooltip: textOf,
+};
+
+export const resaleItemFields = {
+  ...itemFields,
   /** In the server's spelling. */
   recomended_price: recommendedPrice,
-  items: firstOf(shape(detailsFields)),
+  items: firstOf(shape(itemFields)),
 };
 export type WireResaleItem = Shape<typeof resaleItemFields>;
 

@@ -1,4 +1,5 @@
 import type { ParamsOf } from '@/api/endpoints/table';
+import { withNulls } from '@/api/wire/readers';
 import { orderActions } from '@/store/order/actions';
 import { getStore } from '@/store/store';
 
@@ -7,7 +8,7 @@ export const NOT_APPROVED = "ApplePay complete result IS NOT 'success' but: 'fai
 /** The server's answer when it accepts a payment. Any other status, or a failed request, gives nothing. */
 export async function registerApplePayment(request: ParamsOf<'applepayPaymentRequest:post'>) {
   const answer = await getStore()
-    .dispatch(orderActions.makeApplepayPaymentRequest(request, true))
+    .dispatch(orderActions.makeApplepayPaymentRequest({ ...request, order: withNulls(request.order) }, true))
     .catch(() => undefined);
   return answer?.status === 'success' ? answer : undefined;
 }

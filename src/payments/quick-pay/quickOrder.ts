@@ -1,5 +1,5 @@
 import type { CheckoutData } from '@/api/records/payment';
-import type { OrderCreateRequest, WireDeliveryType } from '@/api/wire/checkout';
+import type { OrderCreateRequest, WireDefaultDelivery } from '@/api/wire/checkout';
 import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
 import { constants } from '@/config/constants';
 import { _ } from '@/i18n/translate';
@@ -15,11 +15,11 @@ export type QuickGoods = QuickPayButtonProps['prod'];
 
 export const priceOf = (prod: QuickGoods) => ('price' in prod ? prod.price : undefined);
 
-const isPickUp = ({ is_personal }: WireDeliveryType) => Boolean(is_personal);
+const isPickUp = ({ is_personal }: WireDefaultDelivery) => Boolean(is_personal);
 
 export function quickOrderRequest(
   prod: QuickGoods,
-  delivery: WireDeliveryType,
+  delivery: WireDefaultDelivery,
   addressId: Id | undefined,
   method: Pick<Payment, 'getId' | 'getPaymentId'>,
 ): OrderCreateRequest {

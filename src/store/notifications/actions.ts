@@ -1,4 +1,5 @@
 import type { NotificationRecord } from '@/api/records/account';
+import { withNulls } from '@/api/wire/readers';
 import { NOTIFICATIONS } from '@/store/actionTypes';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
@@ -27,8 +28,8 @@ export const notificationsActions = {
     }),
 
   markAsRead: <E extends OnError>(notification: NotificationRecord, on_error?: E) =>
-    updateStatus('marked_as_read', notification, on_error),
+    updateStatus('marked_as_read', withNulls(notification), on_error),
 
   markAsDeleted: <E extends OnError>(notification: NotificationRecord, on_error?: E) =>
-    updateStatus('marked_as_deleted', notification, on_error),
+    updateStatus('marked_as_deleted', withNulls(notification), on_error),
 };

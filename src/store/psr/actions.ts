@@ -1,6 +1,6 @@
 import type { PriceDecision } from '@/api/endpoints/resale';
 import type { ParamsOf } from '@/api/endpoints/table';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Id } from '@/api/wire/common';
 import { action } from '@/store/action';
 import { PSR } from '@/store/actionTypes';
 import type { OnError, Outcome } from '@/store/call/outcome';
@@ -12,7 +12,7 @@ export const psrCartActions = defineActions('cart', { is_psr: true });
 export const psrFavsActions = defineActions('favs', { is_psr: true });
 
 /** A guest takes no part, so the server is not asked. */
-function checkStatus<E extends OnError>(on_error?: E): AppThunk<Outcome<{ isParticipated?: Flag }, E>> {
+function checkStatus<E extends OnError>(on_error?: E): AppThunk<Outcome<{ isParticipated?: boolean }, E>> {
   return async (dispatch, getState) => {
     if (!getState().user.authenticated)
       return dispatch(action(PSR.PARTICIPATE, { isParticipated: false })).payload;

@@ -1,10 +1,9 @@
 import type { PSRFormValues } from '@/api/records/resale';
-import type { Flag } from '@/api/wire/common';
 import type { CartState } from '@/store/cart/state';
 import type { FavsState } from '@/store/favs/state';
 
 export type PsrState = {
-  isParticipated: Flag | null;
+  isParticipated: boolean | null;
   formValues: PSRFormValues | null;
   cart: Pick<CartState, 'items' | 'tm' | 'last_added'>;
   favs: Pick<FavsState, 'items' | 'all_items' | 'tm' | 'count' | 'last_added'>;

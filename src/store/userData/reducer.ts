@@ -1,4 +1,4 @@
-import type { WireAddress } from '@/api/wire/account';
+import type { WireBookAddress } from '@/api/wire/account';
 import type { StoreAction } from '@/store/action';
 import { USER, USER_ADDRESS } from '@/store/actionTypes';
 import { listItems, markEmpty } from '@/utils/emptyList';
@@ -8,8 +8,8 @@ import { initialUserData, type SavedAddress, type UserDataState } from './state'
 /** The server knows no friendly names, so `nameOf` carries them over from the stored book. */
 function withAddresses(
   state: UserDataState,
-  addresses: WireAddress[],
-  nameOf = (stored: SavedAddress | undefined, _address: WireAddress) => stored?.friendly_name,
+  addresses: WireBookAddress[],
+  nameOf = (stored: SavedAddress | undefined, _address: WireBookAddress) => stored?.friendly_name,
 ): UserDataState {
   const book = listItems(state.addresses);
   const named = addresses.map((address) => {

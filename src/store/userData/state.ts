@@ -1,10 +1,10 @@
 import type { DesignerRecord } from '@/api/records/catalogue';
-import type { WireAddress } from '@/api/wire/account';
+import type { WireBookAddress } from '@/api/wire/account';
 import type { LoadedList } from '@/utils/emptyList';
 import type { Id } from '@/utils/ids';
 
 /** An entry of the address book. Its `friendly_name` never leaves the device. */
-export type SavedAddress = WireAddress & { friendly_name?: string };
+export type SavedAddress = WireBookAddress & { friendly_name?: string };
 
 export type UserDataState = {
   /** An empty list until the book is loaded. */

@@ -16,7 +16,7 @@ export const wkuActions = {
       endpoint: 'checkPrepaidCard:post',
       params: { number, pin },
       type: WKU.PREPAID_CARD_INFO,
-      payload_transformer: (answer) => ({ number, ...answer }),
+      payload_transformer: (answer) => ({ ...answer, number }),
       on_error,
     }),
 

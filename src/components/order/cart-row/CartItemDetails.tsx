@@ -59,7 +59,7 @@ export function CartItemDetails({ asFavItem, openModal, ...line }: Props) {
         {data.size?.name ? (
           <View style={look.size.wrapper}>
             <Trait label={_('product.label.size')} value={data.size.name} />
-            {isReduced(data) && count > 0 && (
+            {isReduced(data) && data.old_price !== undefined && count > 0 && (
               <WithCurrencySign
                 price={multiplyMoney(data.old_price, count)}
                 currency={data.currency}

@@ -14,7 +14,7 @@ const withPhoneAsText = (values: FormValues<Fields>) => ({ ...values, phone: Str
 export type TypedAddress = ReturnType<typeof withPhoneAsText>;
 
 /** Which form is drawn, and what was typed into the one before it. */
-type Build = { form_key: number; form_vals?: SavedAddress };
+type Build = { form_key: number; form_vals?: Omit<SavedAddress, 'id'> };
 
 type Props = {
   /** None for a new address. */

@@ -8,11 +8,10 @@ import { type Id, includesId, sameId } from '@/utils/ids';
 /** The addresses, the selection among them, and what editing mode does with it. */
 export function useAddressBook(initialSelection: Id[]) {
   const dispatch = useAppDispatch();
-  const stored = useAppSelector(selectAddresses);
+  const addresses = useAppSelector(selectAddresses);
   const [selected_items, select] = useState(initialSelection);
   const [editing_prev, setEditingHistory] = useState([false]);
 
-  const addresses = stored.flatMap(({ id, ...address }) => (id === undefined ? [] : { ...address, id }));
   const selected = addresses.filter(({ id }) => includesId(selected_items, id));
   const editing = Boolean(editing_prev.at(-1));
   const areAllSelected = selected.length === addresses.length;

@@ -49,6 +49,11 @@ test('lines go in the order of their ticks, with the choices made while unticked
   ]);
 });
 
+test('a field that came as null goes back as null', () => {
+  const [sent] = returnItems([{ ...single, return_date: undefined }], changeForm(emptyForm, tick(single)));
+  expect(sent).toHaveProperty('return_date', null);
+});
+
 test('a whole line keeps the sum that the store gave it', () => {
   expect(itemsAfter(tick(triple), pieces(9))).toMatchObject([{ return_qty: 3, sum_price: '59.00' }]);
 });

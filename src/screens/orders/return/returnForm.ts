@@ -2,6 +2,7 @@ import { clamp } from 'es-toolkit';
 import type { OrderReturnRequest } from '@/api/endpoints/orders';
 import type { OrderItemRecord } from '@/api/records/order';
 import type { WireReturnReason } from '@/api/wire/order';
+import { withNulls } from '@/api/wire/readers';
 import { sameId } from '@/utils/ids';
 import { multiplyMoney } from '@/utils/money';
 
@@ -55,7 +56,7 @@ function returnItem(
   const return_qty = Number(line.count) > 1 ? count : 1;
   const comment = typed?.trim();
   return {
-    ...line,
+    ...withNulls(line),
     order_item_id: line.id,
     return_qty,
     return_reason_id: reason?.id,

@@ -10,7 +10,6 @@ import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { OrderExtraDeliveryInfo } from '@/screens/checkout/delivery-points/OrderExtraDeliveryInfo';
 import { isValidDelivery } from '@/screens/checkout/order/model/checks';
-import { suitsCod } from '@/screens/checkout/order/model/Order';
 import { css } from '@/styles/css';
 import { Loading } from '@/ui/loading/Loading';
 import { sameId } from '@/utils/ids';
@@ -38,7 +37,7 @@ function ShopRow({ order, checkout }: SectionProps) {
 
 function DeliveryTypes({ order, checkout }: SectionProps) {
   const { quote, delivery_method_id, delivery_point } = order.state;
-  const types = order.getDeliveryTypes().filter(({ id }) => !order.isCod() || suitsCod(id));
+  const types = order.getDeliveryTypes().filter(({ id }) => order.suitsPayment(id));
 
   /** The map opens around the shopper's address, where that can be found. */
   async function selectDeliveryPoint() {

@@ -15,8 +15,6 @@ import { summaryRecord } from './summaryRecord';
 export const COD: string = CONSTANTS.PAYMENT_COD.NAME;
 export const PREPAID: string = CONSTANTS.PAYMENT_WKU.NAME;
 
-export const suitsCod = (deliveryId: Id | null) => includesId(constants.DELIVERY_METHODS.FOR_COD, deliveryId);
-
 /** The order at one moment, and all that follows from it. It never changes: the checkout makes a new one. */
 export class Order {
   constructor(
@@ -90,7 +88,15 @@ export class Order {
   }
 
   priceOf = (type?: Partial<WireDeliveryType>) =>
-    this.state.payment_method_id === COD ? (type?.price_cod ?? type?.price) : type?.price;
+    this.state.payment_method_id === COD ? type?.price_cod : type?.price;
+
+  /** Only some deliveries collect cash, and none may do so at a price that the shopper has not seen. */
+  suitsPayment(deliveryId: Id) {
+    if (this.state.payment_method_id !== COD) return true;
+    const type = this.getDeliveryTypes().find(({ id }) => sameId(id, deliveryId));
+    const lacksPrice = type && type.price_cod === undefined;
+    return includesId(constants.DELIVERY_METHODS.FOR_COD, deliveryId) && !lacksPrice;
+  }
 
   isLockerDelivery = () => sameId(this.getCurrentDelivery()?.id, constants.DELIVERY_METHODS.INPOST);
   isPickUp = () => Boolean(this.getCurrentDelivery()?.is_personal);

@@ -14,6 +14,7 @@ import { userActions } from '@/store/user/actions';
 import { wkuActions } from '@/store/wku/actions';
 import { createCheckout } from './createCheckout';
 import { readParams } from './inputs';
+import { settled } from './rules';
 
 const sandbox = setUpSandbox();
 const [cap, coat] = [sampleProduct('cheap'), sampleProduct('coat', 'M')];
@@ -65,6 +66,15 @@ async function openForCod() {
 }
 
 const sentOrders = async () => (await sandbox.requests('order:post')).map(({ params }) => params);
+
+test('cash on delivery is not offered with a delivery whose price for it is unknown', async () => {
+  const order = (await openForCod()).checkout.getOrder();
+  const { quote } = order.state;
+  const unpriced = settled(
+    order.with({ quote: quote && { ...quote, deliveryTypes: [{ id: COURIER, name: '', price: 9 }] } }),
+  );
+  expect(unpriced.state).toMatchObject({ payment_method_id: 'cod', delivery_method_id: null });
+});
 
 test('remembered choices are priced, and go with the logout', async () => {
   const { total } = await openForCod();

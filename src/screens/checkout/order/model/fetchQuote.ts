@@ -23,7 +23,7 @@ async function checkCartWithPromo(dispatch: AppDispatch, order: Order, request: 
   const lines = order_cart.map(async ({ towar_id, old_price }): Promise<LineDiscount[]> => {
     const answer = await dispatch(orderActions.promoCodeForProduct({ code, country_id, towar_id }, noop));
     const discount = Number(answer?.code_details?.discount);
-    if (!(discount > 0)) return [];
+    if (!(discount > 0) || old_price === undefined) return [];
     const price = subtractMoney(old_price, multiplyMoney(old_price, discount / 100));
     return [{ towar_id, discount, price, old_price, discount_label: answer?.code_details?.label }];
   });
@@ -34,7 +34,7 @@ async function checkCartWithPromo(dispatch: AppDispatch, order: Order, request: 
 const pointsDiscounts = (order: Order, { products = {} }: Partial<WireClubPoints> = {}) =>
   order.state.order_cart.flatMap(({ towar_id, price }): LineDiscount[] => {
     const perPiece = Number(products[towar_id]?.points) / order.countOf(towar_id);
-    return perPiece > 0
+    return perPiece > 0 && price !== undefined
       ? [{ towar_id, discount: 1, discount_label: ' ', price: subtractMoney(price, perPiece) }]
       : [];
   });

@@ -1,5 +1,5 @@
 import { compareMoney } from '@/utils/money';
-import { COD, type Order, PREPAID, suitsCod } from './Order';
+import { COD, type Order, PREPAID } from './Order';
 import { cutToTotal, getTotalUsedAmount, withoutAmounts } from './prepaidCards';
 import type { OrderState } from './state';
 
@@ -23,10 +23,8 @@ const codWithdrawn: Rule = (order, state) =>
   state.payment_method_id === COD &&
   order.isCodEnabled() === false && { payment_method_id: order.getEarlierOnlineMethod() };
 
-const deliveryForCod: Rule = (_order, { payment_method_id, delivery_method_id }) =>
-  payment_method_id === COD &&
-  delivery_method_id !== null &&
-  !suitsCod(delivery_method_id) && { delivery_method_id: null };
+const deliveryForCod: Rule = (order, { delivery_method_id }) =>
+  delivery_method_id !== null && !order.suitsPayment(delivery_method_id) && { delivery_method_id: null };
 
 const amountsForTotal: Rule = (order, { prepaid_cards, prepaid_total }) => {
   const total = order.getCurrentSummary();
