@@ -19,7 +19,7 @@ export const FILTER_SECTIONS: FilterSection[] = [
 /** A favourite counts as available while any of its sizes is. */
 export const filterFacts = (product: FavProduct) => ({
   product,
-  is_sale: Boolean(product.is_sale),
+  is_sale: product.is_sale,
   is_available: Boolean(
     (product.is_available && product.stock > 0) || product.sizes?.some(({ stock = 0 }) => stock > 0),
   ),
