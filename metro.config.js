@@ -3,6 +3,13 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// A production build has the settings written into its code, and Metro's cache would keep the earlier ones.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion += settings.sort().join();
+
+// A development bundle takes in the .env files themselves, also when Expo is told not to read them.
+if (process.env.EXPO_NO_DOTENV) config.resolver.blockList.push(/(^|[\\/])\.env(\.[\w.]+)?$/);
+
 config.resolver.resolveRequest = (context, name, platform) => {
   // The workbench is a second browser app that shows single components to the journeys.
   if (name === './shell/start' && process.env.OSTREL_ENTRY === 'workbench') {

@@ -3,12 +3,15 @@ import type { WalkOptions } from './e2e/phone/walk';
 
 const baseURL = `http://127.0.0.1:${process.env.PORT ?? 4300}`;
 
+/** A walk waits in the phone's own time. The limit is for one that hangs, and no busy machine should reach it. */
+const walks = { testMatch: '**/*.walk.ts', timeout: 600_000 };
+
 export default defineConfig<WalkOptions>({
   testDir: 'e2e',
   projects: [
     { name: 'browser', testMatch: '**/*.journey.ts' },
-    { name: 'android', testMatch: '**/*.walk.ts', use: { platform: 'android' } },
-    { name: 'ios', testMatch: '**/*.walk.ts', use: { platform: 'ios' } },
+    { name: 'android', ...walks, use: { platform: 'android' } },
+    { name: 'ios', ...walks, grepInvert: /@android/, use: { platform: 'ios' } },
   ],
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

@@ -2,10 +2,11 @@
 // Other arguments are Playwright's: `-g "slow line"` selects by name. `--no-build` reuses the last build.
 import { buildDevices, buildWeb } from './lib/build.mjs';
 import { run } from './lib/run.mjs';
-import { claimPort, ensureChromium, ensurePackages } from './lib/setup.mjs';
+import { claimPort, ensureChromium, ensurePackages, ignoreSettings } from './lib/setup.mjs';
 
 const args = process.argv.slice(2).filter((arg) => arg !== '--no-build');
 
+ignoreSettings();
 await ensurePackages();
 if (!process.argv.includes('--no-build')) {
   await buildWeb();

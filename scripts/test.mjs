@@ -1,7 +1,8 @@
 import { buildDevices, buildPhones, buildWeb, buildWorkbench } from './lib/build.mjs';
 import { run } from './lib/run.mjs';
-import { claimPort, ensureChromium, ensurePackages } from './lib/setup.mjs';
+import { claimPort, ensureChromium, ensurePackages, ignoreSettings } from './lib/setup.mjs';
 
+ignoreSettings();
 await ensurePackages();
 const CHROMIUM_PATH = await ensureChromium();
 

@@ -1,8 +1,10 @@
 import { expect } from '@playwright/test';
+import { sandboxSeenFrom } from './host/network';
 import type { Phone } from './host/phone';
 import { test } from './walk';
 
 type Modules = Map<number, { verboseName: string }>;
+type ViewRegistry = { get(name: string, config: () => object): string };
 
 /** One of the bundle's own modules. */
 function load<Module>({ global }: Phone, file: string): Module {
@@ -19,6 +21,9 @@ test('the host notices each kind of fault', async ({ app, phone }) => {
     phone,
     'node_modules/react-native/index.js',
   );
+  const { get } = load<ViewRegistry>(phone, 'NativeComponent/NativeComponentRegistry.js');
+  const registerView = (name: string) => get(name, () => ({ uiViewClassName: name }));
+  const shop = sandboxSeenFrom(phone.platform);
   let rootTag = 100;
   const draw = (element: React.ReactElement) => {
     AppRegistry.registerComponent('planted', () => () => element);
@@ -33,6 +38,9 @@ test('the host notices each kind of fault', async ({ app, phone }) => {
     [/label is dropped/, () => draw(createElement(Switch, { 'aria-label': 'Consent' }))],
     [/native module OneSignal/, () => NativeModules.OneSignal],
     [/RNCNetInfo has no method guess/, () => NativeModules.RNCNetInfo.guess()],
+    [/native view RNMapsGoogleMapView/, () => draw(createElement(registerView('RNMapsGoogleMapView')))],
+    [/An SVG picture/, () => draw(createElement(Image, { source: { uri: 'file:///logo.svg' } }))],
+    [/X-City is not ASCII/, () => void global.fetch(shop, { headers: { 'X-City': 'Kraków' } })],
     [/outside host: https:..one/, () => void global.fetch('https://one.example').catch(() => {})],
     [
       /outside host: https:..two/,

@@ -80,9 +80,9 @@ test('the sensor logs in a member who has allowed it', async ({ app, phone, plat
   await screen.getByRole('button', { name: 'Log out' }).waitFor();
 });
 
-test("a developer's test notification reaches the system", async ({ app, phone }) => {
+test("a developer's test notification shows while the app is open", async ({ app, phone }) => {
   await app.start({ developer: true, link: 'ostrel://navigate/utils_app' });
   await press(phone, sayIn('en')('dev.notification_test'));
-  const content = await phone.screen.until('the notification', () => phone.notifications.scheduled[0]);
+  const content = await phone.screen.until('the notification', () => phone.notifications.shown[0]);
   expect(content).toMatchObject({ body: 'A test message', data: { id: '123' } });
 });

@@ -31,6 +31,13 @@ test('Tpay: a closed sheet leaves the order unpaid', async ({ app, phone, sandbo
   expect(await sandbox.seed('orderPayments')).not.toMatchObject([{ payment: 'paid' }]);
 });
 
+test('Tpay: a refused configuration leaves the other methods', async ({ app, phone }) => {
+  phone.tpay.refuseConfiguration();
+  await app.start({ loggedIn: true, link: ORDER });
+  await order(phone, 'PayPal');
+  await phone.screen.until('the pay page', phone.webView.isOpen);
+});
+
 test("Adyen: the phone's wallet pays", async ({ app, phone, platform }) => {
   const { adyen, screen } = phone;
   await app.start({ loggedIn: true, link: ORDER });

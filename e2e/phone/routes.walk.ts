@@ -14,6 +14,8 @@ async function expectWhole(phone: Phone, route: ShopperRoute) {
   await reach(phone, route);
   await clock.pass(1000);
   await screen.until('the last answer', network.isIdle);
+  const retry = screen.getByRole('button', { name: /^(try again|retry)$/i });
+  expect(retry.all().length, `failures on ${route}`).toBe(0);
   if (BLANK.includes(route) || WITH_LOADERS.includes(route)) return;
   const views = shown(screen.getByTestId(`screen-${route}`).last().all());
   expect(
@@ -26,9 +28,10 @@ for (const trail of trails) {
   test.describe(() => {
     const region = trail.map((route) => WAYS[route].deviceRegion).find(Boolean);
     if (region) test.use({ locale: `en-${region}` });
+    // iOS shows a long list in a sheet instead.
+    const tag = trail.includes('full_modal_selector') ? ['@android'] : [];
 
-    test(`${trail.join(' > ')} opens whole`, async ({ app, phone, sandbox, platform }) => {
-      test.skip(platform === 'ios' && trail.includes('full_modal_selector'), 'iOS shows a sheet instead');
+    test(`${trail.join(' > ')} opens whole`, { tag }, async ({ app, phone, sandbox }) => {
       const { screen, clock, global, emit } = phone;
       const visit: Visit = {
         app,

@@ -24,7 +24,7 @@ export function createStandIns(host: Host, locale: string) {
     storage: asyncStorage(host),
     webView: webView(host),
     map: map(host),
-    notifications: notifications(),
+    notifications: notifications(host),
     biometrics: biometrics(host),
     adyen: adyen(host),
     bugsnag: bugsnag(host),

@@ -27,7 +27,32 @@ test('OneSignal: a tapped push opens its product, from a cold start too', async 
   await page.getByText(bag.title).waitFor();
 
   const told = await sandbox.requests('notificationStatus:post');
-  expect(told.filter(({ params }) => params.status === 'opened')).toHaveLength(2);
+  expect(told).toMatchObject(['opened', 'received', 'opened'].map((status) => ({ params: { status } })));
+  expect(JSON.stringify(told[1]?.params)).toContain(bag.title);
+});
+
+test("OneSignal: a push's address and a message's button each open once", async ({ app, phone }) => {
+  const { oneSignal, screen } = phone;
+  await app.start();
+  for (const tap of [
+    () => oneSignal.tap({ title: 'New in', launchURL: linkTo(coat) }),
+    () => oneSignal.tapInMessage(linkTo(coat)),
+  ]) {
+    tap();
+    await screen.getByTestId('screen-product_show').getByText(coat.title).waitFor();
+    await screen.back();
+    await reach(phone, 'home');
+  }
+});
+
+test('OneSignal: the shop learns an id that is given after the start', async ({ app, phone, sandbox }) => {
+  await app.start();
+  await phone.clock.pass(10_000);
+  phone.oneSignal.subscribe('subscription-1');
+  await phone.clock.pass(1000);
+  expect(await sandbox.requests('fcmUserInfo:put')).toContainEqual(
+    expect.objectContaining({ params: { fcm_token: 'subscription-1', notifications_enabled: true } }),
+  );
 });
 
 test('Exponea: a tapped push opens its product once, and is reported', async ({ app, phone, sandbox }) => {

@@ -23,6 +23,12 @@ export async function ensurePackages() {
   writeFileSync(stamp, lock);
 }
 
+/** Tests run against the sandbox, even when the developer's `.env` or shell names a real store. */
+export function ignoreSettings() {
+  process.env.EXPO_NO_DOTENV = '1';
+  for (const name of Object.keys(process.env)) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
+}
+
 function findChromium() {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
   const onPath = BROWSER_NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name)));

@@ -30,7 +30,7 @@ export function createNetwork(platform: Platform, sandbox: SandboxControl, clock
     }).end(body);
     const answer: IncomingMessage = (await once(sent, 'response'))[0];
     const content = await text(answer);
-    if (answer.headers.location) return askSandbox({ url: new URL(answer.headers.location, url).href });
+    if (answer.headers.location) return deliver({ url: new URL(answer.headers.location, url).href });
     return {
       url,
       status: answer.statusCode ?? 0,
@@ -52,7 +52,7 @@ export function createNetwork(platform: Platform, sandbox: SandboxControl, clock
     return false;
   }
 
-  function deliver(call: Call) {
+  function deliver(call: Call): Promise<Answer> {
     const server = admits(call.url) && servers.get(new URL(call.url).origin);
     if (!server) throw new Error(`No route to ${call.url}`);
     return server(call);

@@ -1,15 +1,17 @@
 import { ignoring, resolving } from '../host/modules';
+import type { Host } from '../host/types';
 
 const IDLE = `ExpoBackgroundNotificationTasksModule ExpoBadgeModule ExpoNotificationChannelGroupManager
-  ExpoNotificationChannelManager ExpoNotificationPresenter ExpoNotificationsEmitter
-  ExpoNotificationsHandlerModule ExpoPushTokenManager ExpoTopicSubscriptionModule`;
+  ExpoNotificationChannelManager ExpoNotificationPresenter ExpoNotificationsEmitter ExpoPushTokenManager
+  ExpoTopicSubscriptionModule`;
 
-/** Local notifications. Loading the package asks for all of its modules. */
-export function notifications() {
-  const scheduled: object[] = [];
+/** Local notifications, while the app is open. Loading the package asks for all of its modules. */
+export function notifications({ clock, emit }: Host) {
+  const scheduled = new Map<string, object>();
+  const shown: unknown[] = [];
   const emitter = ignoring('addListener removeListeners startObserving', () => ({ remove() {} }));
   return {
-    scheduled,
+    shown,
     expoModules: {
       ...Object.fromEntries(IDLE.split(/\s+/).map((name) => [name, emitter])),
       ExpoNotificationCategoriesModule: resolving('setNotificationCategoryAsync'),
@@ -18,8 +20,16 @@ export function notifications() {
       },
       ExpoNotificationScheduler: {
         async scheduleNotificationAsync(id: string, content: object) {
-          scheduled.push(content);
+          scheduled.set(id, content);
+          clock.after(0, () => emit('onHandleNotification', { id, notification: { request: { content } } }));
           return id;
+        },
+      },
+      /** A notification that the app's handler does not answer for is dropped. */
+      ExpoNotificationsHandlerModule: {
+        ...emitter,
+        async handleNotificationAsync(id: string, { shouldShowBanner }: { shouldShowBanner: boolean }) {
+          if (shouldShowBanner) shown.push(scheduled.get(id));
         },
       },
       NotificationsServerRegistrationModule: resolving('getRegistrationInfoAsync'),

@@ -34,7 +34,7 @@ function animations({ clock }: Host) {
 
 /** React Native's own modules, and what the system around the app has seen of it. */
 export function reactNative(host: Host) {
-  const { platform, clock, fabric, network } = host;
+  const { platform, clock, fabric, network, emit } = host;
   const isIOS = platform === 'ios';
   const system = {
     deviceId: '5f1c2a7e9b3d4c60',
@@ -47,6 +47,10 @@ export function reactNative(host: Host) {
     ...EMITTER,
     getInitialURL: async () => system.launchLink,
     canOpenURL: async () => true,
+    async openURL(url: string) {
+      if (url.startsWith('ostrel:')) clock.after(0, () => emit('url', { url }));
+      else network.admits(url);
+    },
   };
 
   const common = {

@@ -3,47 +3,59 @@ import { ignoring } from '../host/modules';
 import type { Host } from '../host/types';
 
 type Listener = (event: object) => void;
-type Push = { title: string; body?: string; additionalData?: object };
+type Push = { title: string; body?: string; launchURL?: string; additionalData?: object };
 
-/** An event of a module's specification: a function that subscribes. */
-function nativeEvent() {
-  const listeners = new Set<Listener>();
-  return {
-    subscribe(listener: Listener) {
-      listeners.add(listener);
-      return { remove: () => listeners.delete(listener) };
-    },
-    send(event: object) {
-      for (const listener of listeners) listener(event);
-    },
+/** An event of the module. It is sent only once the app has also turned on its native observer. */
+class NativeEvent {
+  private readonly listeners = new Set<Listener>();
+  isObserved = false;
+
+  observe = () => {
+    this.isObserved = true;
   };
+
+  subscribe = (listener: Listener) => {
+    this.listeners.add(listener);
+    return { remove: () => this.listeners.delete(listener) };
+  };
+
+  send(event: object) {
+    if (this.isObserved) for (const listener of this.listeners) listener(event);
+  }
 }
 
-/** After `NativeOneSignal.ts` and `RNOneSignal.java`. */
-export function oneSignal({ clock, fault }: Host) {
+/** After `RNOneSignal.java` and `RCTOneSignalEventEmitter.mm`. */
+export function oneSignal({ platform, clock, emit, fault }: Host) {
   const user = { appId: '', externalId: '', email: '', tags: {} as Record<string, string> };
+  let subscription = { id: null as string | null, token: null as string | null, optedIn: false };
   const displayed: string[] = [];
-  const clicked = nativeEvent();
-  const willDisplay = nativeEvent();
   const waitingTaps: object[] = [];
-  let hearsTaps = false;
+  const clicked = new NativeEvent();
+  const willDisplay = new NativeEvent();
+  const messageClicked = new NativeEvent();
+  const subscriptionChanged = new NativeEvent();
 
   const notificationOf = (push: Push) => ({ ...push, notificationId: push.title, rawPayload: {} });
 
   /** The SDK keeps a tap until the app has asked for taps. */
   function deliverTaps() {
-    if (hearsTaps) for (const tap of waitingTaps.splice(0)) clicked.send(tap);
+    if (clicked.isObserved) for (const tap of waitingTaps.splice(0)) clicked.send(tap);
   }
 
   const onceStarted: Record<string, (...args: never[]) => unknown> = {
-    ...ignoring(`addPermissionObserver addPushSubscriptionObserver addInAppMessageClickListener removeEmail
-      addNotificationForegroundLifecycleListener setLocationShared setLanguage addTrigger addTriggers
-      removeTrigger`),
+    ...ignoring('addPermissionObserver removeEmail setLocationShared setLanguage addTrigger removeTrigger'),
+    addPushSubscriptionObserver: subscriptionChanged.observe,
+    addInAppMessageClickListener: messageClicked.observe,
+    addNotificationForegroundLifecycleListener: willDisplay.observe,
+    addNotificationClickListener() {
+      clicked.observe();
+      clock.after(0, deliverTaps);
+    },
     hasNotificationPermission: async () => true,
     requestNotificationPermission: async () => true,
-    getPushSubscriptionId: async () => 'subscription-1',
-    getPushSubscriptionToken: async () => 'push-token',
-    getOptedIn: async () => true,
+    getPushSubscriptionId: async () => subscription.id,
+    getPushSubscriptionToken: async () => subscription.token,
+    getOptedIn: async () => subscription.optedIn,
     login: (externalId: string) => void Object.assign(user, { externalId }),
     logout: () => void Object.assign(user, { externalId: '', email: '', tags: {} }),
     addEmail: (email: string) => void Object.assign(user, { email }),
@@ -57,10 +69,6 @@ export function oneSignal({ clock, fault }: Host) {
       for (const name of names) delete user.tags[name];
     },
     displayNotification: (id: string) => void displayed.push(id),
-    addNotificationClickListener() {
-      hearsTaps = true;
-      clock.after(0, deliverTaps);
-    },
   };
 
   const OneSignal = {
@@ -70,24 +78,43 @@ export function oneSignal({ clock, fault }: Host) {
     }),
     ...ignoring('setLogLevel setAlertLevel setPrivacyConsentRequired'),
     ...ignoring(
-      `onPermissionChanged onSubscriptionChanged onUserStateChanged onInAppMessageClicked
-      onInAppMessageWillDisplay onInAppMessageDidDisplay onInAppMessageWillDismiss onInAppMessageDidDismiss`,
+      `onPermissionChanged onUserStateChanged onInAppMessageWillDisplay onInAppMessageDidDisplay
+      onInAppMessageWillDismiss onInAppMessageDidDismiss`,
       () => ({ remove() {} }),
     ),
     initialize: (appId: string) => void Object.assign(user, { appId }),
+    onInAppMessageClicked: messageClicked.subscribe,
     onNotificationClicked: clicked.subscribe,
     onNotificationWillDisplay: willDisplay.subscribe,
+    onSubscriptionChanged: subscriptionChanged.subscribe,
   };
 
   return {
     modules: { OneSignal },
     user,
-    /** A push that arrives while the app is open is shown only when the app lets it. */
+    /** The pushes that arrived while the app was open, and that it let the system show. */
     displayed,
     receive: (push: Push) => willDisplay.send(notificationOf(push)),
+
+    /** Android's SDK opens a push's address by itself. iOS's is told not to, in app.config.js. */
     tap(push: Push) {
-      waitingTaps.push({ notification: notificationOf(push), result: { actionId: null, url: null } });
+      const url = push.launchURL ?? null;
+      waitingTaps.push({ notification: notificationOf(push), result: { actionId: null, url } });
       deliverTaps();
+      if (url && platform === 'android') emit('url', { url });
+    },
+
+    tapInMessage: (actionId: string) =>
+      messageClicked.send({
+        message: { messageId: '1' },
+        result: { actionId, url: null, closingMessage: true },
+      }),
+
+    /** A new installation has no id until OneSignal's server has given it one. */
+    subscribe(id: string) {
+      const previous = subscription;
+      subscription = { id, token: 'push-token', optedIn: true };
+      subscriptionChanged.send({ previous, current: subscription });
     },
   };
 }

@@ -32,7 +32,8 @@ export function tpay({ platform, network, clock, settings, fault }: Host) {
   const isIOS = platform === 'ios';
   const result = (type: string, text?: string) =>
     JSON.stringify({ type, [isIOS ? 'message' : 'value']: text });
-  let clientId: unknown;
+  let acceptsConfiguration = true;
+  let isConfigured = false;
   let sheet: Sheet | undefined;
 
   function read(kind: keyof typeof REQUIRED, json: string): object {
@@ -49,12 +50,14 @@ export function tpay({ platform, network, clock, settings, fault }: Host) {
 
   const TpayRNModule = {
     async configure(json: string) {
-      clientId = get(read('configuration', json), 'merchant.authorization.clientId');
+      const clientId = get(read('configuration', json), 'merchant.authorization.clientId');
       if (clientId !== settings.EXPO_PUBLIC_TPAY_CLIENT_ID) fault(`Tpay was given the client id ${clientId}`);
-      return result('configurationSuccess');
+      isConfigured ||= acceptsConfiguration;
+      return acceptsConfiguration ? result('configurationSuccess') : result('validationError', 'Invalid');
     },
     async getAvailablePaymentChannels() {
-      if (!clientId) fault('Tpay was asked for its channels before it was configured, which throws natively');
+      if (!isConfigured)
+        fault('Tpay was asked for its channels before it was configured, which throws natively');
       const { channels } = await clock.later(0, () => network.tellSandbox('/tpay/channels', {}));
       return JSON.stringify({ type: 'success', channels });
     },
@@ -66,6 +69,9 @@ export function tpay({ platform, network, clock, settings, fault }: Host) {
 
   return {
     modules: { TpayRNModule },
+    refuseConfiguration() {
+      acceptsConfiguration = false;
+    },
     isOpen: () => Boolean(sheet),
     /** The shopper has picked a bank. This settles `startPayment`, so the app hears nothing of what follows. */
     createTransaction: () => openSheet().answer('paymentCreated', 'TR-1'),
