@@ -7,7 +7,7 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion += settings.sort().join();
 
-// A development bundle takes in the .env files themselves, also when Expo is told not to read them.
+// A development bundle takes in .env.local and its kin even when Expo is told to read no such file.
 if (process.env.EXPO_NO_DOTENV) config.resolver.blockList.push(/(^|[\\/])\.env(\.[\w.]+)?$/);
 
 config.resolver.resolveRequest = (context, name, platform) => {
