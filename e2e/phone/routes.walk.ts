@@ -15,7 +15,7 @@ async function expectWhole(phone: Phone, route: ShopperRoute) {
   await clock.pass(1000);
   await screen.until('the last answer', network.isIdle);
   const retry = screen.getByRole('button', { name: /^(try again|retry)$/i });
-  expect(retry.all().length, `failures on ${route}`).toBe(0);
+  expect(retry.all().length > 0, `${route} tells of a failure`).toBe(route === 'root.unavailable');
   if (BLANK.includes(route) || WITH_LOADERS.includes(route)) return;
   const views = shown(screen.getByTestId(`screen-${route}`).last().all());
   expect(
