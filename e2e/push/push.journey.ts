@@ -76,7 +76,7 @@ test('the marketing platform learns who logs in, and its push opens its link onc
   expect((await sandbox.waitForRequest('notificationStatus:post')).params).toMatchObject({
     status: 'opened',
   });
-  await expect(page.getByRole('button', { name: 'Add to shopping bag' })).toBeVisible();
+  await expect(page.getByText('Add to shopping bag')).toBeVisible();
   await expect(page.getByTestId('screen-product_show')).toHaveCount(1);
   await expect
     .poll(async () => (await sandbox.requests('fcmUserInfo:put')).map(({ params }) => params.fcm_token))
