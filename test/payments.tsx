@@ -11,7 +11,7 @@ import type { Decision } from '@/platform/browser/testSheetTypes';
 import { NavigatorRoot } from '@/platform/navigator/NavigatorRoot';
 import { os } from '@/platform/os/os';
 import { WebViewScreen } from '@/screens/web/web-view/WebViewScreen';
-import { originOf } from '@/utils/origin';
+import { originOf } from '@/utils/web/origin';
 import { TestModalHost } from './modals';
 import { startNavigation } from './navigation';
 import { renderWithStore } from './renderWithStore';

@@ -5,7 +5,7 @@ import { startSandbox } from '@sandbox/server';
 import type { Endpoints, WireOf } from '@/api/endpoints/table';
 import type { Id } from '@/api/wire/common';
 import { os } from '@/platform/os/os';
-import { urlWithParams } from '@/utils/url';
+import { urlWithParams } from '@/utils/web/url';
 
 type CallOptions = { id?: Id; lang?: string };
 

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { API_PATH } from '@sandbox/core/addresses';
 import { mapValues } from 'es-toolkit';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 import { test } from '../support/journey';
 
 // That each field is checked against its type is for the unit tests of `api/answers`. Here screens draw what is left.

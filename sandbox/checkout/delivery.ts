@@ -2,8 +2,8 @@ import { type Call, type Text, text } from '@sandbox/core/call';
 import { localPrice } from '@sandbox/data/countries';
 import { freeDeliveryFrom } from '@sandbox/data/serviceTerms';
 import type { WireDeliveryType } from '@/api/wire/checkout';
-import { type Id, sameId } from '@/utils/ids';
-import { addMoney } from '@/utils/money';
+import { type Id, sameId } from '@/utils/data/ids';
+import { addMoney } from '@/utils/numbers/money';
 
 export const DELIVERY = { courier: 1, pickUp: 2, sameDay: 3, abroad: 4, email: 9, express: 10, locker: 11 };
 

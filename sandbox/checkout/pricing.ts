@@ -3,7 +3,7 @@ import { levelOf } from '@sandbox/club/levels';
 import type { Call } from '@sandbox/core/call';
 import { badRequest } from '@sandbox/core/errors';
 import { dutiesOn, GIFT_WRAP } from '@sandbox/data/serviceTerms';
-import { addMoney, multiplyMoney, subtractMoney } from '@/utils/money';
+import { addMoney, multiplyMoney, subtractMoney } from '@/utils/numbers/money';
 import { memberWallet } from './clubPoints';
 import { type Code, discountOn, findCode } from './codes';
 

@@ -1,4 +1,4 @@
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 import { badRequest } from './errors';
 
 const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;

@@ -1,5 +1,5 @@
 import { mapValues, omit, omitBy } from 'es-toolkit';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
 import { deviceState } from './device';
 
 export const answerStyle = deviceState(() => ({ otherForms: false }));

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 import type { Context, MiddlewareHandler } from 'hono';
 import { getCookie } from 'hono/cookie';
-import { isRecord } from '@/utils/typeTests';
-import { parseUriQuery } from '@/utils/url';
+import { isRecord } from '@/utils/data/typeTests';
+import { parseUriQuery } from '@/utils/web/url';
 import { API_PATH, PINNED_DEVICE_COOKIE, VISITOR_COOKIE } from './addresses';
 import type { SandboxEnv } from './area';
 import type { Devices } from './device';

@@ -1,4 +1,4 @@
-import { multiplyMoney } from '@/utils/money';
+import { multiplyMoney } from '@/utils/numbers/money';
 
 /* What the cart promises and the checkout charges. Amounts are in złoty. */
 

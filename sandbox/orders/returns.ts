@@ -5,7 +5,7 @@ import { type Call, text } from '@sandbox/core/call';
 import { badRequest } from '@sandbox/core/errors';
 import type { Input } from '@sandbox/core/input';
 import type { WireOrderItem, WireOrderReturn } from '@/api/wire/order';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { deliveredAt, hoursAfter } from './progress';
 import type { Order, ReturnedLine } from './store';
 

@@ -6,8 +6,8 @@ import { type Device, deviceState } from '@sandbox/core/device';
 import { notFound } from '@sandbox/core/errors';
 import type { WireCreatedOrder } from '@/api/wire/checkout';
 import type { WireOrder } from '@/api/wire/order';
-import { type Id, sameId } from '@/utils/ids';
-import { urlWithParams } from '@/utils/url';
+import { type Id, sameId } from '@/utils/data/ids';
+import { urlWithParams } from '@/utils/web/url';
 
 export type ReturnedLine = { itemId: Id; count: number; reason: Text };
 

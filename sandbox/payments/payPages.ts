@@ -2,7 +2,7 @@ import type { WebApp } from '@sandbox/core/area';
 import { type Order, orderOfSession } from '@sandbox/orders/store';
 import { webPage } from '@sandbox/web/webPage';
 import { html } from 'hono/html';
-import { moneyText } from '@/utils/money';
+import { moneyText } from '@/utils/numbers/money';
 import { inputOf, settle } from './settle';
 
 type PayPage = { provider: string; path: string; finalPath: string };

@@ -5,7 +5,7 @@ import { badRequest } from '@sandbox/core/errors';
 import { findOrderOfSession, markFailed, markPaid, orderOfSession } from '@sandbox/orders/store';
 import type { WireApplePayVerdict } from '@/api/wire/checkout';
 import type { P24Result } from '@/platform/przelewy24/types';
-import { urlWithParams } from '@/utils/url';
+import { urlWithParams } from '@/utils/web/url';
 import { checkCharge, inputOf, originOfRequest, settle, type WebContext } from './settle';
 import { testCards } from './testCards';
 

@@ -3,7 +3,7 @@ import { badRequest } from '@sandbox/core/errors';
 import { Input } from '@sandbox/core/input';
 import { markFailed, markPaid, type Order } from '@sandbox/orders/store';
 import type { Context } from 'hono';
-import { toMinor } from '@/utils/money';
+import { toMinor } from '@/utils/numbers/money';
 
 export type WebContext = Context<SandboxEnv>;
 

@@ -1,7 +1,7 @@
 import type { WebApp } from '@sandbox/core/area';
 import { findOrderOfSession } from '@sandbox/orders/store';
 import type { TpayChannel, TpayResult } from '@/platform/tpay/types';
-import { toMinor } from '@/utils/money';
+import { toMinor } from '@/utils/numbers/money';
 import { checkCharge, inputOf, settle, type WebContext } from './settle';
 
 const channel = (id: string, name: string, minimum: number, maximum?: number) => ({

@@ -4,7 +4,7 @@ import { allDesigners } from '@sandbox/catalogue/designers';
 import { type Call, type Text, text } from '@sandbox/core/call';
 import { badRequest } from '@sandbox/core/errors';
 import type { WireResaleOption } from '@/api/wire/resale';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 
 export const CONDITIONS = {
   unworn: { id: 1, name: text('New with tags', 'Nowy z metką') },

@@ -7,7 +7,7 @@ import { findCountry } from '@sandbox/data/countries';
 import { memberAddresses } from '@sandbox/data/memberHistory';
 import { statesOf } from '@sandbox/data/states';
 import type { AddressFields, WireBookAddress } from '@/api/wire/account';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 
 const POSTAL_CODES: Record<string, RegExp> = { PL: /^\d{2}-\d{3}$/, US: /^\d{5}(-\d{4})?$/ };
 

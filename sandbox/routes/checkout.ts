@@ -9,8 +9,8 @@ import type { Device } from '@sandbox/core/device';
 import { chargesDuties } from '@sandbox/data/serviceTerms';
 import { editorialUrl } from '@sandbox/web/media';
 import { sumBy } from 'es-toolkit';
-import { sameId } from '@/utils/ids';
-import { addMoney } from '@/utils/money';
+import { sameId } from '@/utils/data/ids';
+import { addMoney } from '@/utils/numbers/money';
 
 const YEAR_MS = 365 * 24 * 3600 * 1000;
 

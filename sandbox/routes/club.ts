@@ -15,8 +15,8 @@ import { editorialUrl } from '@sandbox/web/media';
 import dayjs from 'dayjs';
 import { sumBy } from 'es-toolkit';
 import type { WireClubWallet } from '@/api/wire/club';
-import { sameId } from '@/utils/ids';
-import { md5 } from '@/utils/tokens';
+import { sameId } from '@/utils/data/ids';
+import { md5 } from '@/utils/secrets/tokens';
 
 const walletOf = (call: Call) => clubWallet(requireLogin(call));
 

@@ -5,7 +5,7 @@ import { type Device, deviceState } from '@sandbox/core/device';
 import { sampleMessages } from '@sandbox/data/sampleMessages';
 import { remove, union } from 'es-toolkit';
 import type { WireNotification } from '@/api/wire/account';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 
 /** What a scenario has put in place of the shop's own messages. */
 const arranged = deviceState((): { messages?: WireNotification[] } => ({}));

@@ -12,7 +12,7 @@ import { wireOrder } from '@sandbox/orders/wire';
 import { pdfOf } from '@sandbox/web/pdf';
 import { webPage } from '@sandbox/web/webPage';
 import { html } from 'hono/html';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 
 const ORDERS_PER_PAGE = 15;
 const OFFER_VALID_HOURS = 90 * 24;

@@ -8,7 +8,7 @@ import { payPages } from '@sandbox/payments/payPages';
 import { przelewy24, registerApplePayment } from '@sandbox/payments/przelewy24';
 import { tpay } from '@sandbox/payments/tpay';
 import type { WirePaymentMethods } from '@/api/wire/checkout';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export const payments = defineArea({
   routes: {

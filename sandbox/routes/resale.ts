@@ -16,7 +16,7 @@ import {
 import { sumBy } from 'es-toolkit';
 import type { WireOrder } from '@/api/wire/order';
 import type { WireResaleOrder } from '@/api/wire/resale';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { ordersOf } from './orders';
 
 const FIRST_ID = 1001;

@@ -10,7 +10,7 @@ import { cutOutUrl, editorialUrl } from '@sandbox/web/media';
 import dayjs from 'dayjs';
 import { range, uniqBy } from 'es-toolkit';
 import type { SWCBannerData, SWCProductData } from '@/api/wire/streetwear';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 
 const FRAME_DEGREES = 15;
 const STREET_KINDS = ['sneaker', 'hoodie', 'tshirt', 'jacket', 'cap', 'backpack'];

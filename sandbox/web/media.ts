@@ -6,7 +6,7 @@ import { PRODUCT_KINDS } from '@sandbox/pictures/kinds';
 import { productPicture } from '@sandbox/pictures/productPicture';
 import { clamp } from 'es-toolkit';
 import { type Context, Hono } from 'hono';
-import { urlWithParams } from '@/utils/url';
+import { urlWithParams } from '@/utils/web/url';
 
 export const VIEWS = [0, 1, 2, 3];
 

@@ -1,4 +1,4 @@
-import { createPort } from '@/utils/port';
+import { createPort } from '@/utils/ports/createPort';
 import type { FakeApi } from './fake/types';
 
 export type ApiHost = {

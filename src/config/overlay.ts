@@ -1,5 +1,5 @@
 import { cloneDeep, isPlainObject } from 'es-toolkit';
-import { isObject } from '@/utils/typeTests';
+import { isObject } from '@/utils/data/typeTests';
 
 type Table = Record<string, unknown>;
 

@@ -1,7 +1,7 @@
 import { omitBy } from 'es-toolkit';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
-import { convertToDate, type DateInput } from '@/utils/dates';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
+import { convertToDate, type DateInput } from '@/utils/time/dates';
 import { getLang } from './language';
 import { localesFor } from './serviceLangs';
 

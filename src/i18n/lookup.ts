@@ -1,4 +1,4 @@
-import { DEBUG } from '@/utils/debug';
+import { DEBUG } from '@/utils/log/debug';
 import { humanize, isFreeText } from './keys';
 import { insertVarsToPlaceholders, type PlaceholderValues } from './placeholders';
 import { translations } from './tables/translations';

@@ -1,4 +1,4 @@
-import { createPort } from '@/utils/port';
+import { createPort } from '@/utils/ports/createPort';
 
 export type I18nListener = {
   /** Marks the start-up checklist's item "i18n". */

@@ -1,5 +1,5 @@
 import { device } from '@/platform/device/device';
-import type { Amount } from '@/utils/money';
+import type { Amount } from '@/utils/numbers/money';
 import { getLang } from './language';
 import { localesFor } from './serviceLangs';
 

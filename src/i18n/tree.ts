@@ -1,5 +1,5 @@
 import { cloneDeep } from 'es-toolkit';
-import { isSafeKey } from '@/utils/records';
+import { isSafeKey } from '@/utils/data/records';
 import type { TranslationTable, TranslationValue } from './tables/types';
 
 export type Leaf = string | number | boolean | null;

@@ -1,8 +1,8 @@
 import { isPlainObject, uniq } from 'es-toolkit';
 import { LocalStorage } from '@/config/storage/LocalStorage';
-import { throws } from '@/utils/callbacks';
-import { isSafeKey } from '@/utils/records';
-import { token } from '@/utils/tokens';
+import { throws } from '@/utils/async/callbacks';
+import { isSafeKey } from '@/utils/data/records';
+import { token } from '@/utils/secrets/tokens';
 import { checkLang, getDefaultLang } from './configuredLanguages';
 import { langLog } from './langLogs';
 import { getLang, setLocale } from './language';

@@ -1,5 +1,5 @@
 import { pushBounded } from '@/utils/log/buffer';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 /** What each start of the app was routed by, for the developer panel. */
 export const logs_withLogbox: unknown[] = [];

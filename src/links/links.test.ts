@@ -6,7 +6,7 @@ import { linksPort, shopperPort } from '@/navigation/ports';
 import { new_screens } from '@/navigation/routes';
 import { lastCopied } from '@/platform/clipboard/clipboard';
 import { openedUrls } from '@/platform/opener/simulated';
-import { isAllowedOrigin } from '@/utils/origin';
+import { isAllowedOrigin } from '@/utils/web/origin';
 import { prepareParamsFromDeepLink } from './grammar/read';
 import { constructDeepLink } from './grammar/write';
 import { linkOpeners } from './linkOpeners';

@@ -1,6 +1,6 @@
 import { keyBy, mapValues, once, uniq } from 'es-toolkit';
-import { type Id, sameId } from '@/utils/ids';
-import { randomElement } from '@/utils/random';
+import { type Id, sameId } from '@/utils/data/ids';
+import { randomElement } from '@/utils/numbers/random';
 import { designerTable } from './data/designerTable';
 import { mockProducts } from './mockProducts';
 

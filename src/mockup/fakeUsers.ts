@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
 import { settings } from '@/config/settings';
-import { randomToken, token } from '@/utils/tokens';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
+import { randomToken, token } from '@/utils/secrets/tokens';
 
 type FakeUser = AnyRecord & { id: string };
 

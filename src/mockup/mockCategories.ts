@@ -3,12 +3,12 @@ import type { FakeProduct } from '@/api/records/productPage';
 import { constants } from '@/config/constants';
 import { settings } from '@/config/settings';
 import { getStore } from '@/store/store';
-import { randomWord } from '@/utils/filler';
-import type { Id } from '@/utils/ids';
-import { randomElement } from '@/utils/random';
-import { capitalize } from '@/utils/text';
-import { nextID } from '@/utils/tokens';
-import { urlWithParams } from '@/utils/url';
+import type { Id } from '@/utils/data/ids';
+import { randomElement } from '@/utils/numbers/random';
+import { nextID } from '@/utils/secrets/tokens';
+import { randomWord } from '@/utils/text/filler';
+import { capitalize } from '@/utils/text/text';
+import { urlWithParams } from '@/utils/web/url';
 import { lightList } from './productLookup';
 
 /** A category of the store has no products here. */

@@ -1,7 +1,7 @@
 import { once, uniq } from 'es-toolkit';
-import type { Id } from '@/utils/ids';
-import { randomElement } from '@/utils/random';
-import { capitalize } from '@/utils/text';
+import type { Id } from '@/utils/data/ids';
+import { randomElement } from '@/utils/numbers/random';
+import { capitalize } from '@/utils/text/text';
 import { find_color } from './data/colorTable';
 import { lightList } from './productLookup';
 

@@ -1,6 +1,6 @@
 import { once } from 'es-toolkit';
-import { type Id, sameId } from '@/utils/ids';
-import { randomElement } from '@/utils/random';
+import { type Id, sameId } from '@/utils/data/ids';
+import { randomElement } from '@/utils/numbers/random';
 import { designerTable, type MockDesigner } from './data/designerTable';
 
 const EXCLUDED_COUNT = 38;

@@ -1,6 +1,6 @@
 import type { FakeProduct } from '@/api/records/productPage';
-import { setGlobalMe } from '@/utils/debug';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
+import { setGlobalMe } from '@/utils/log/debug';
 import { products } from './data/productTable';
 import { mockCategories } from './mockCategories';
 import { mockColors } from './mockColors';

@@ -5,7 +5,7 @@ import { createApiClient } from '@/api/client/apiInstance';
 import { fakeApiLoader } from '@/api/ports';
 import { config } from '@/config/config';
 import { switchDevMode } from '@/runtime/devMode';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
 import { products } from './data/productTable';
 import { fakeApi } from './fakeApi/fakeApi';
 import { fakeDesigners, shortOf } from './fakeDesigners';

@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
 import { OstrelApiTransformer } from '@/api/answers/OstrelApiTransformer';
 import type { FakeProduct } from '@/api/records/productPage';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { type MockProduct, products } from './data/productTable';
 
 type Kind = 'show' | 'cart' | 'list-fake' | 'cart-fake' | 'show-fake';

@@ -2,7 +2,7 @@ import { use, useEffect, useLayoutEffect, useState } from 'react';
 import { ComponentIdContext } from '@/platform/navigator/componentId';
 import { navigator } from '@/platform/navigator/navigator';
 import type { Options } from '@/platform/navigator/options';
-import { useLatest } from '@/utils/hooks';
+import { useLatest } from '@/utils/react/hooks';
 import { nav_store } from './navStore';
 import { bindMe, type ScreenEventHandlers } from './service/bindMe';
 import { onNavError } from './service/failures';

@@ -1,4 +1,4 @@
-import { Emitter, type Unsubscribe } from '@/utils/emitter';
+import { Emitter, type Unsubscribe } from '@/utils/async/emitter';
 
 const ITEMS = ['api', 'i18n', 'translations', 'country', 'codepush', 'config', 'main_app'] as const;
 

@@ -1,4 +1,4 @@
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 
 /*
  * What is left of navigating through the store. No navigator is attached to it, so it has no

@@ -1,5 +1,5 @@
 import type { BottomTabOptions } from '@/platform/navigator/options';
-import { createPort } from '@/utils/port';
+import { createPort } from '@/utils/ports/createPort';
 import type { TabName } from './routes';
 import type { QueuedNavResult } from './types';
 

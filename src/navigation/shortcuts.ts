@@ -1,7 +1,7 @@
 import type { ProductFilters } from '@/api/records/filters';
 import { constants } from '@/config/constants';
-import { type Id, sameId } from '@/utils/ids';
-import { Logger } from '@/utils/logger';
+import { type Id, sameId } from '@/utils/data/ids';
+import { Logger } from '@/utils/log/logger';
 import type { ProductReference } from './params/product';
 import type { RouteParams } from './params/routeParams';
 import { navigateWhenReady } from './service/navigate';

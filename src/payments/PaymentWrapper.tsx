@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, useEffect, useReducer } from 'react
 import { useAppSelector } from '@/store/hooks';
 import { ComponentRenderer } from '@/ui/layout/ComponentRenderer';
 import { Loading } from '@/ui/loading/Loading';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import type { PaymentImage } from './table/types';
 
 export type PaymentView = {

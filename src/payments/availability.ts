@@ -1,6 +1,6 @@
 import type { WirePaymentMethod } from '@/api/wire/checkout';
 import { os } from '@/platform/os/os';
-import { DEBUG } from '@/utils/debug';
+import { DEBUG } from '@/utils/log/debug';
 import type { PaymentEntry } from './table/types';
 
 const CURRENCY_CODE_LENGTH = 3;

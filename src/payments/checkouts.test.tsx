@@ -20,15 +20,15 @@ import { openTestSheets } from '@/platform/browser/testSheet.fake';
 import type { Decision } from '@/platform/browser/testSheetTypes';
 import { os } from '@/platform/os/os';
 import { setFakeOs } from '@/platform/os/os.fake';
-import { debugRegistry, getGlobalMe } from '@/utils/debug';
 import { all_logs } from '@/utils/log/buffer';
+import { debugRegistry, getGlobalMe } from '@/utils/log/debug';
 import { adyenHost } from './adyen/host';
 import type { Outcome } from './attempt';
 import { Payments } from './Payments';
 import { entryOf, type PaymentKey } from './table/payments';
 
 // Offers the developers' methods too.
-jest.mock('@/utils/debug', () => ({ ...jest.requireActual('@/utils/debug'), DEBUG: true }));
+jest.mock('@/utils/log/debug', () => ({ ...jest.requireActual('@/utils/log/debug'), DEBUG: true }));
 
 const sandbox = setUpSandbox();
 

@@ -1,4 +1,4 @@
-import { Emitter } from '@/utils/emitter';
+import { Emitter } from '@/utils/async/emitter';
 
 type PaymentEvents = {
   /** A wallet method has heard whether the device can pay. */

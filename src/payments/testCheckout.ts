@@ -1,6 +1,6 @@
 import type { CheckoutData } from '@/api/records/payment';
 import { config } from '@/config/config';
-import { urlWithParams } from '@/utils/url';
+import { urlWithParams } from '@/utils/web/url';
 
 export const fake_order_data: CheckoutData = {
   title: 'Test order',

@@ -1,7 +1,7 @@
 import { config } from '@/config/config';
 import { DeviceInfoMerged } from '@/config/deviceInfo';
-import { DEBUG } from '@/utils/debug';
-import { Logger } from '@/utils/logger';
+import { DEBUG } from '@/utils/log/debug';
+import { Logger } from '@/utils/log/logger';
 
 /** Null until the first check has answered. */
 let devMode: boolean | null = null;

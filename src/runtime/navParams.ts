@@ -1,5 +1,5 @@
-import { noop } from '@/utils/callbacks';
-import { Logger } from '@/utils/logger';
+import { noop } from '@/utils/async/callbacks';
+import { Logger } from '@/utils/log/logger';
 import { navigationParamsSource } from './ports';
 
 type Route = { params?: Record<string, unknown> };

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { Unsubscribe } from '@/utils/emitter';
-import { createPort } from '@/utils/port';
+import type { Unsubscribe } from '@/utils/async/emitter';
+import { createPort } from '@/utils/ports/createPort';
 
 export type ApiControl = {
   /** Tells the API client that the connection has changed. */

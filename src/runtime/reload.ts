@@ -1,6 +1,6 @@
 import { os } from '@/platform/os/os';
 import { restart } from '@/platform/restart/restart';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 /** Reloads the app's code inside the running process; false where that cannot be done. */
 export const softReload = () => restart.soft();

@@ -1,6 +1,6 @@
 import { startTranslation } from '@/i18n/start';
-import { DEBUG } from '@/utils/debug';
-import { Logger } from '@/utils/logger';
+import { DEBUG } from '@/utils/log/debug';
+import { Logger } from '@/utils/log/logger';
 import { switchDevMode } from './devMode';
 import { installConsoleHooks } from './devTools/consoleHooks';
 

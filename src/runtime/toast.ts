@@ -1,7 +1,7 @@
 import { getTranslatedOrNot } from '@/i18n/translate';
 import { notices } from '@/platform/notices/notices';
 import type { AlertButton, AlertOptions, Toast } from '@/platform/notices/types';
-import { quietly } from '@/utils/callbacks';
+import { quietly } from '@/utils/async/callbacks';
 
 type Duration = Toast['duration'];
 type Position = Toast['position'];

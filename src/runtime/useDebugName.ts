@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 
 /** Keeps what a component shows within reach of the developer tools. */
 export function useDebugName(name: string, subject: unknown) {

@@ -6,7 +6,7 @@ import { combineOptions } from '@/platform/navigator/combineOptions';
 import { lazyComponent } from '@/platform/navigator/lazyComponent';
 import { navigator } from '@/platform/navigator/navigator';
 import type { Options } from '@/platform/navigator/options';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { screens } from './screens/allScreens';
 import { devOnlyScreens } from './screens/demos';
 import type { AnyScreenDeclaration } from './screens/types';

@@ -8,7 +8,7 @@ import { applyHeaderIcons, setRoot } from '@/navigation/setup/appOptions';
 import { tabs } from '@/navigation/setup/navIcons';
 import { navigator } from '@/platform/navigator/navigator';
 import { getStore } from '@/store/store';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 export type BlockingRoot = 'update' | 'unavailable' | 'country404';
 

@@ -12,7 +12,7 @@ import { selectPreferences } from '@/store/main/selectors';
 import { getStore, startStore } from '@/store/store';
 import { exposeStyles } from '@/styles/exposeStyles';
 import { loadFonts } from '@/styles/loadFonts';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { App } from './App';
 import { AppRoot } from './AppRoot';
 import { providePorts } from './ports/providePorts';

@@ -4,7 +4,7 @@ import { ShopApiClient } from '@/api/client/ShopApiClient';
 import { action } from '@/store/action';
 import { USER } from '@/store/actionTypes';
 import { userReducer } from '@/store/user/reducer';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
 
 const api = scriptedApi();
 

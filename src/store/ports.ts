@@ -1,7 +1,7 @@
 import type { DesignerRecord } from '@/api/records/catalogue';
 import type { WireAppConfig } from '@/api/wire/session';
-import type { Id } from '@/utils/ids';
-import { createPort } from '@/utils/port';
+import type { Id } from '@/utils/data/ids';
+import { createPort } from '@/utils/ports/createPort';
 import type { CartState } from './cart/state';
 import type { FavsState } from './favs/state';
 import type { RootState } from './rootReducer';

@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@/api/records/order';
-import { listItems } from '@/utils/emptyList';
+import { listItems } from '@/utils/data/emptyList';
 import { action, type StoreAction } from './action';
 import { CART, MAIN, ORDER, OSTREL_CLUB, PRODS, USER, USER_ADDRESS, WKU } from './actionTypes';
 import { preferencesActions } from './main/preferencesActions';

@@ -1,5 +1,5 @@
 import { type Persistor, persistStore } from 'redux-persist';
-import { debugRegistry, setGlobalMe } from '@/utils/debug';
+import { debugRegistry, setGlobalMe } from '@/utils/log/debug';
 import { type AppStore, createAppStore } from './createAppStore';
 import { createStoreListener } from './effects/createStoreListener';
 

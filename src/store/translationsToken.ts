@@ -1,4 +1,4 @@
-import { createSignal } from '@/utils/emitter';
+import { createSignal } from '@/utils/async/emitter';
 import type { RootState } from './rootReducer';
 
 type Update = { translations_token: string };

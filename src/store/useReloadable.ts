@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/thunk';
-import { useRequest } from '@/utils/useRequest';
+import { useRequest } from '@/utils/react/useRequest';
 
 /** Loads at mount and with each new loader. `reload` is silent, while `refresh` sets `loading`. */
 export function useReloadable<Data>(loader: AppThunk<Data>) {

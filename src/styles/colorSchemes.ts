@@ -1,4 +1,4 @@
-import { random } from '@/utils/random';
+import { random } from '@/utils/numbers/random';
 import { brandPalette, type Palette, type SchemeKey } from './brandPalette';
 
 const schemes = {

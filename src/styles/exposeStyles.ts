@@ -1,4 +1,4 @@
-import { DEBUG, setGlobalMe } from '@/utils/debug';
+import { DEBUG, setGlobalMe } from '@/utils/log/debug';
 import { ostrelCss } from './appSheet';
 import { css } from './css';
 import { ostrelFont, v_fonts, vfs, vlh } from './fonts';

@@ -1,5 +1,5 @@
 import { constants } from '@/config/constants';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { palette } from './palette';
 
 /** The colour of a club level; the entry level has none. */

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { os } from '@/platform/os/os';
-import { alphaColor, rgb2hex } from '@/utils/colors';
+import { alphaColor, rgb2hex } from '@/utils/color/colors';
 import { palette } from './palette';
 import { em } from './units';
 

@@ -1,4 +1,4 @@
-import * as debug from '@/utils/debug';
+import * as debug from '@/utils/log/debug';
 import { addTestBorder, randomBorder } from './testBorders';
 
 test('boxes are outlined in a debug build only, and nested ones from the second level on', () => {

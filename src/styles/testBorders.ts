@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
-import { randomColor } from '@/utils/colorShades';
-import { DEBUG } from '@/utils/debug';
+import { randomColor } from '@/utils/color/shades';
+import { DEBUG } from '@/utils/log/debug';
 import { palette } from './palette';
 
 /** Outlines a box in a debug build. */

@@ -1,4 +1,4 @@
-import { autoDarkTheme } from '@/utils/colorShades';
+import { autoDarkTheme } from '@/utils/color/shades';
 import type { Palette } from './brandPalette';
 import { colorSchemes } from './colorSchemes';
 

@@ -21,7 +21,7 @@ import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { toast } from '@/runtime/toast';
 import { accountScreens } from '@/shell/screens/account';
 import { getStore } from '@/store/store';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 
 const SIZES = ['36', '38', '40', '42'].map((name, id) => ({ id, name }));
 const COLOURS = [

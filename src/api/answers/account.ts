@@ -1,6 +1,6 @@
 import type { NotificationRecord, UserAddress } from '@/api/records/account';
 import type { WireAddress, WireNotification } from '@/api/wire/account';
-import { convertToDate } from '@/utils/dates';
+import { convertToDate } from '@/utils/time/dates';
 
 const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
 

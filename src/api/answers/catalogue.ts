@@ -9,8 +9,8 @@ import type {
 } from '@/api/wire/catalogue';
 import { anyRecord, flag, shape } from '@/api/wire/readers';
 import type { WireCountry, WireMainConfig } from '@/api/wire/session';
-import { roundDown, roundUp } from '@/utils/rounding';
-import { isNumeric } from '@/utils/typeTests';
+import { isNumeric } from '@/utils/data/typeTests';
+import { roundDown, roundUp } from '@/utils/numbers/rounding';
 
 const PRICE_STEP = 5;
 /** Stands in for a bound that is not known. */

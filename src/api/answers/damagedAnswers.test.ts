@@ -3,7 +3,7 @@ import { setUpSandbox } from '@test/sandbox';
 import { mapValues } from 'es-toolkit';
 import type { Endpoints } from '@/api/endpoints/table';
 import type { Id } from '@/api/wire/common';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
 import { transformAnswer } from './transformAnswer';
 
 const sandbox = setUpSandbox();

@@ -1,6 +1,6 @@
-import { asArray } from '@/utils/conversions';
-import { messageOf } from '@/utils/errorText';
-import { type AnyRecord, isObject } from '@/utils/typeTests';
+import { asArray } from '@/utils/data/conversions';
+import { type AnyRecord, isObject } from '@/utils/data/typeTests';
+import { messageOf } from '@/utils/text/errorText';
 
 /** Runs a transform. A failure gives only `warning`: the answer's warnings and the failure's text. */
 export function withWarnings(given: unknown, transform: (answer: AnyRecord) => object) {

@@ -4,9 +4,9 @@ import type { FakeProduct } from '@/api/records/productPage';
 import type { IdName } from '@/api/wire/common';
 import { anyRecord, flag, id, listOf, needed, number, or, recordOf, shape, text } from '@/api/wire/readers';
 import { constants } from '@/config/constants';
-import { randomSentence } from '@/utils/filler';
-import { sameId } from '@/utils/ids';
-import { token } from '@/utils/tokens';
+import { sameId } from '@/utils/data/ids';
+import { token } from '@/utils/secrets/tokens';
+import { randomSentence } from '@/utils/text/filler';
 import { getSizedOstrelImg, sizedImages } from './images';
 import { backgroundOf, discountBetween, mainCategoryOf, premiereDate } from './productParts';
 

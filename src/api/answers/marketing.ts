@@ -2,7 +2,7 @@ import { sumBy } from 'es-toolkit';
 import type { MarketingCart } from '@/api/records/marketing';
 import type { WireMarketingCart, WireMarketingProduct } from '@/api/wire/marketing';
 import { number } from '@/api/wire/readers';
-import { addMoney, multiplyMoney } from '@/utils/money';
+import { addMoney, multiplyMoney } from '@/utils/numbers/money';
 
 export function marketingCart({ product_list = [], ...answer }: WireMarketingCart): MarketingCart {
   const total = (price: 'price' | 'price_pln') =>

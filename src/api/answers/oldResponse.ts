@@ -12,7 +12,7 @@ import {
   text,
 } from '@/api/wire/readers';
 import { country, usState } from '@/api/wire/session';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
 import { countryRecords } from './catalogue';
 import { withWarnings } from './envelope';
 import { daysSince, imageFields, saleFields } from './orders';

@@ -12,7 +12,7 @@ import { settings } from '@/config/settings';
 import { getFormattedDate } from '@/i18n/dateFormats';
 import { _, getTranslatedOrNot, hasTranslation, translateDynamic } from '@/i18n/translate';
 import { isDevMode } from '@/runtime/devMode';
-import { dateDiff } from '@/utils/dates';
+import { dateDiff } from '@/utils/time/dates';
 import { userAddress } from './account';
 import { getSizedOstrelImg } from './images';
 import { backgroundOf, discountBetween } from './productParts';

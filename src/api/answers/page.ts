@@ -4,7 +4,7 @@ import type { HomeBlock, PageRecord } from '@/api/records/page';
 import { extrasFields, type PageElement, type PageExtras, type WirePage } from '@/api/wire/page';
 import { getTranslatedOrNot } from '@/i18n/translate';
 import { vw } from '@/styles/units';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
 import { BLOCK_BUILDERS } from './pageBlocks';
 
 const DEFAULT_STORY_SECONDS = 4;

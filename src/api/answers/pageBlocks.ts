@@ -3,7 +3,7 @@ import type { BlockButton, HomeBlock, PlainBlock } from '@/api/records/page';
 import type { ApiProduct } from '@/api/records/product';
 import type { PageElement, PageExtras } from '@/api/wire/page';
 import { _ } from '@/i18n/translate';
-import { fixOpacity } from '@/utils/styleTools';
+import { fixOpacity } from '@/utils/react/styleTools';
 import { apiProducts } from './products';
 
 type Build = (element: PageElement, extras: PageExtras) => HomeBlock[];

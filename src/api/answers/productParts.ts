@@ -6,8 +6,8 @@ import type { WireLabel, WireProductBase } from '@/api/wire/product';
 import { text } from '@/api/wire/readers';
 import { constants } from '@/config/constants';
 import { palette } from '@/styles/palette';
-import { sameId } from '@/utils/ids';
-import { subtractMoney } from '@/utils/money';
+import { sameId } from '@/utils/data/ids';
+import { subtractMoney } from '@/utils/numbers/money';
 
 export function prepareExtraProps<Product extends { id?: Id; designer?: { id?: Id } }>(
   product: Product,

@@ -2,7 +2,7 @@ import { escapeRegExp, mapValues } from 'es-toolkit';
 import { config } from '@/config/config';
 import { getFullUrl } from '@/config/fullUrl';
 import { settings } from '@/config/settings';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 
 const PICTURE_FIELD = /photo|foto|img|image|_fn|logo/;
 const HOST_END = '(?![\\w-]|\\.\\w)';

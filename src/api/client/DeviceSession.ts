@@ -1,6 +1,6 @@
 import type { WireTokenInfo } from '@/api/wire/session';
 import { config } from '@/config/config';
-import { awaitSomeTime } from '@/utils/durations';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { API_ERRORS } from './errors';
 import { requestToken, syncTokenInfo } from './handshake';
 import { TokenStore } from './TokenStore';

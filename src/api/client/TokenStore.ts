@@ -1,6 +1,6 @@
 import { keyValue } from '@/platform/keyValue/keyValue';
 import { secureStore } from '@/platform/secureStore/secureStore';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 /** The device token stands for the shopper's session, so it is kept with the secrets. */
 export class TokenStore {

@@ -1,6 +1,6 @@
 import type { EndpointKey } from '@/api/endpoints/table';
 import type { Id } from '@/api/wire/common';
-import { encodePathSegment } from '@/utils/url';
+import { encodePathSegment } from '@/utils/web/url';
 
 const METHOD = /^(get|post|put|patch|delete)$/i;
 

@@ -1,4 +1,4 @@
-import { isObject } from '@/utils/typeTests';
+import { isObject } from '@/utils/data/typeTests';
 
 export const API_ERRORS = {
   offline: 'api.error.offline',

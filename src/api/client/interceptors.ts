@@ -1,8 +1,8 @@
 import { oldResponse } from '@/api/answers/oldResponse';
 import { transformAnswer } from '@/api/answers/transformAnswer';
 import type { RequestConfig, RequestRecord } from '@/api/http/types';
-import { Logger } from '@/utils/logger';
-import { isObject } from '@/utils/typeTests';
+import { isObject } from '@/utils/data/typeTests';
+import { Logger } from '@/utils/log/logger';
 import { API_ERRORS } from './errors';
 
 export function _beforeRequestSend(request: RequestConfig) {

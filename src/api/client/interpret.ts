@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import { _ } from '@/i18n/translate';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
 import { API_ERRORS, directiveFailed, errorText } from './errors';
 import type { AnswerRecord, CallRequest, DirectiveOutcome, Outcome } from './types';
 

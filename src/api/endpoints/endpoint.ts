@@ -1,6 +1,6 @@
 import type { Acknowledgement } from '@/api/wire/common';
 import { type Fields, type Shape, shape } from '@/api/wire/readers';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
 
 type NoParams = Record<string, never>;
 

@@ -3,10 +3,10 @@ import { createApiClient } from '@/api/client/apiInstance';
 import { apiHost, fakeApiLoader } from '@/api/ports';
 import { config } from '@/config/config';
 import { switchDevMode } from '@/runtime/devMode';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
 
-jest.mock('@/utils/durations', () => ({
-  ...jest.requireActual('@/utils/durations'),
+jest.mock('@/utils/time/durations', () => ({
+  ...jest.requireActual('@/utils/time/durations'),
   awaitSomeTime: async () => {},
 }));
 

@@ -3,7 +3,7 @@ import { ShopApiClient } from '@/api/client/ShopApiClient';
 import type { ApiEvents, CallRequest, Outcome } from '@/api/client/types';
 import type { HeaderValues } from '@/api/http/types';
 import { config } from '@/config/config';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { fakeAnswer } from './fakeAnswer';
 
 /** A developer aid: a client that the mock back end answers, with a real client beside it. */

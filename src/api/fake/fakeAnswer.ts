@@ -3,10 +3,10 @@ import type { HeaderValues } from '@/api/http/types';
 import { fakeApiLoader } from '@/api/ports';
 import { config } from '@/config/config';
 import { settings } from '@/config/settings';
-import { awaitSomeTime } from '@/utils/durations';
-import { random } from '@/utils/random';
-import { token } from '@/utils/tokens';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
+import { random } from '@/utils/numbers/random';
+import { token } from '@/utils/secrets/tokens';
+import { awaitSomeTime } from '@/utils/time/durations';
 import type { FakeAnswer } from './types';
 
 const TOKEN_LENGTH = 9;

@@ -4,10 +4,10 @@ import type { AnswerRecord, Outcome } from '@/api/client/types';
 import type { HeaderValues, RequestConfig } from '@/api/http/types';
 import { apiHost } from '@/api/ports';
 import { config } from '@/config/config';
-import { DataValidator } from '@/utils/DataValidator';
-import { Logger } from '@/utils/logger';
-import { redact } from '@/utils/redact';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
+import { Logger } from '@/utils/log/logger';
+import { redact } from '@/utils/secrets/redact';
+import { DataValidator } from '@/utils/validation/DataValidator';
 
 export type FakeResponder = { _call(name: string, params: object, headers?: HeaderValues): Promise<Outcome> };
 

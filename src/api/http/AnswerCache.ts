@@ -1,5 +1,5 @@
 import { cloneDeep } from 'es-toolkit';
-import { asArray } from '@/utils/conversions';
+import { asArray } from '@/utils/data/conversions';
 import type { MemoOptions, RequestConfig, RequestRecord } from './types';
 
 type Entry = { ts: number; record: RequestRecord };

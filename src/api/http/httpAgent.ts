@@ -1,8 +1,8 @@
 import { Base64 } from 'js-base64';
-import { parseJson } from '@/utils/json';
-import { Logger } from '@/utils/logger';
-import { nextID, token } from '@/utils/tokens';
-import { isRecord } from '@/utils/typeTests';
+import { parseJson } from '@/utils/data/json';
+import { isRecord } from '@/utils/data/typeTests';
+import { Logger } from '@/utils/log/logger';
+import { nextID, token } from '@/utils/secrets/tokens';
 import { AnswerCache, isExcluded, isFlushedBy } from './AnswerCache';
 import { type Outgoing, type RawAnswer, send, toOutgoing } from './transport';
 import {

@@ -1,6 +1,6 @@
 import { appState } from '@/platform/appState/appState';
 import { os } from '@/platform/os/os';
-import { urlWithParams } from '@/utils/url';
+import { urlWithParams } from '@/utils/web/url';
 import type { HeaderValues, RequestConfig } from './types';
 
 export type Outgoing = {

@@ -2,11 +2,11 @@ import { placeDetails, suggestedPlaces, type WirePrediction } from '@/api/wire/p
 import { settings } from '@/config/settings';
 import { getLang } from '@/i18n/language';
 import type { Coordinates } from '@/platform/location/types';
-import { cloneObj } from '@/utils/clone';
-import { JSON_stringify } from '@/utils/json';
-import { token } from '@/utils/tokens';
-import { isRecord } from '@/utils/typeTests';
-import { urlWithParams } from '@/utils/url';
+import { cloneObj } from '@/utils/data/clone';
+import { JSON_stringify } from '@/utils/data/json';
+import { isRecord } from '@/utils/data/typeTests';
+import { token } from '@/utils/secrets/tokens';
+import { urlWithParams } from '@/utils/web/url';
 import { fetchJson } from './fetchJson';
 
 /** `street`, `city` and `country` replace `q`. Keys not named here go to the service as they are. */

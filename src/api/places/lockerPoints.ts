@@ -3,7 +3,7 @@ import type { DeliveryPoint } from '@/api/records/delivery';
 import { lockerAnswer } from '@/api/wire/lockers';
 import { settings } from '@/config/settings';
 import type { Coordinates } from '@/platform/location/types';
-import { urlWithParams } from '@/utils/url';
+import { urlWithParams } from '@/utils/web/url';
 import { fetchJson } from './fetchJson';
 
 const FIELDS = 'name,location,location_description,operating_hours_extended,address_details,location_247';

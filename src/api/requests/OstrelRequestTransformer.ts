@@ -1,8 +1,8 @@
 import { cloneDeep, mapValues, omitBy } from 'es-toolkit';
 import type { Id } from '@/api/wire/common';
-import { booleansToInteger } from '@/utils/conversions';
-import { isEmptyArray } from '@/utils/emptyList';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import { booleansToInteger } from '@/utils/data/conversions';
+import { isEmptyArray } from '@/utils/data/emptyList';
+import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
 import { transform_favsAddPager } from './favourites';
 import { transform_filterParams, transform_translate } from './filters';
 import { _maybeAddIsPsr } from './preOwned';

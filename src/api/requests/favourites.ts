@@ -1,6 +1,6 @@
 import { omit } from 'es-toolkit';
-import { asArray, recordOf } from '@/utils/conversions';
-import type { AnyRecord } from '@/utils/typeTests';
+import { asArray, recordOf } from '@/utils/data/conversions';
+import type { AnyRecord } from '@/utils/data/typeTests';
 import { joinedIds } from './filters';
 import { _maybeAddIsPsr } from './preOwned';
 

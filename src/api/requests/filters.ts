@@ -2,9 +2,9 @@ import { unescape as unescapeHtml } from 'es-toolkit';
 import { text } from '@/api/wire/readers';
 import { constants } from '@/config/constants';
 import { getLang } from '@/i18n/language';
-import { asArray, recordOf } from '@/utils/conversions';
-import { includesId } from '@/utils/ids';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import { asArray, recordOf } from '@/utils/data/conversions';
+import { includesId } from '@/utils/data/ids';
+import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
 
 const MAIN_CATEGORY_SLUGS: unknown[] = ['women', 'men', 'kids'];
 

@@ -1,6 +1,6 @@
 import type { Flag } from '@/api/wire/common';
 import { constants } from '@/config/constants';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 
 const beginsWith = (id: unknown, prefix: string) => typeof id === 'string' && id.startsWith(prefix);
 

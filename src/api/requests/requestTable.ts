@@ -1,8 +1,8 @@
 import { omit } from 'es-toolkit';
 import { config } from '@/config/config';
 import { os } from '@/platform/os/os';
-import { asArray, recordOf } from '@/utils/conversions';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import { asArray, recordOf } from '@/utils/data/conversions';
+import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
 import { addToFavs, favsFilters, replaceFav, transform_favsAddPager } from './favourites';
 import { transform_filterParams } from './filters';
 import { _maybeAddIsPsr } from './preOwned';

@@ -1,4 +1,4 @@
-import { isEmpty, isRecord } from '@/utils/typeTests';
+import { isEmpty, isRecord } from '@/utils/data/typeTests';
 import type { Flag, Id } from './common';
 import { productFields } from './product';
 import {

@@ -1,4 +1,4 @@
-import { textOf } from '@/utils/conversions';
+import { textOf } from '@/utils/data/conversions';
 import {
   choice,
   either,

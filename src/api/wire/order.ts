@@ -1,4 +1,4 @@
-import { isBoolean } from '@/utils/typeTests';
+import { isBoolean } from '@/utils/data/typeTests';
 import { address } from './account';
 import type { Flag } from './common';
 import {

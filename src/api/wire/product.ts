@@ -1,5 +1,5 @@
-import { textOf } from '@/utils/conversions';
-import { isRecord } from '@/utils/typeTests';
+import { textOf } from '@/utils/data/conversions';
+import { isRecord } from '@/utils/data/typeTests';
 import {
   anyRecord,
   date,

@@ -1,6 +1,6 @@
 import { mapValues } from 'es-toolkit';
-import { getVar } from '@/utils/conversions';
-import { type AnyRecord, isEmpty, isRecord } from '@/utils/typeTests';
+import { getVar } from '@/utils/data/conversions';
+import { type AnyRecord, isEmpty, isRecord } from '@/utils/data/typeTests';
 import type { Flag, Id, ListOrRecord, Numeric } from './common';
 
 /** Gives a value of the server as its type, or nothing: for a missing value, for null and for what is something else. */

@@ -8,7 +8,7 @@ import { css } from '@/styles/css';
 import { bottomLine, spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em, icos } from '@/styles/units';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export type AccordionHeaderProps = {
   level?: number;

@@ -2,7 +2,7 @@ import { useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { css } from '@/styles/css';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { AccordionHeader } from './AccordionHeader';
 import type { AccordionSection, CategoryAccordionHandle, CategoryAccordionProps } from './types';
 

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { OstrelTextProps } from '@/components/brand/text/OstrelText';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import type { AccordionHeaderProps } from './AccordionHeader';
 
 export type AccordionSection = {

@@ -6,8 +6,8 @@ import { mainActions } from '@/store/main/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { StoreAccess } from '@/store/thunk';
 import { userActions } from '@/store/user/actions';
-import { noop } from '@/utils/callbacks';
-import { Logger } from '@/utils/logger';
+import { noop } from '@/utils/async/callbacks';
+import { Logger } from '@/utils/log/logger';
 
 /** Until the list has loaded, every country counts as served. */
 const isServed = ({ main: { countries } }: RootState, id: string) =>

@@ -10,8 +10,8 @@ import { selectIsLoggedIn } from '@/store/user/selectors';
 import { css } from '@/styles/css';
 import { vlh } from '@/styles/fonts';
 import { Loading } from '@/ui/loading/Loading';
-import type { Id } from '@/utils/ids';
-import { Logger } from '@/utils/logger';
+import type { Id } from '@/utils/data/ids';
+import { Logger } from '@/utils/log/logger';
 
 type Entrance = { duration?: number; delay?: number };
 

@@ -10,8 +10,8 @@ import { prodsActions } from '@/store/prods/actions';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { useLatest } from '@/utils/hooks';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
+import { useLatest } from '@/utils/react/hooks';
 import { DesignerAlphabet, type DesignerCellProps } from './DesignerAlphabet';
 import { designerSections, designersOf } from './designerSections';
 

@@ -1,6 +1,6 @@
 import type { DesignerRecord } from '@/api/records/catalogue';
 import { constants } from '@/config/constants';
-import { type Id, includesId, sameId } from '@/utils/ids';
+import { type Id, includesId, sameId } from '@/utils/data/ids';
 
 /** Women's and men's lists also hold the unisex designers, and those without a category. */
 export function designerIsInCat({ cats = [] }: DesignerRecord, categoryId?: Id | null) {

@@ -18,7 +18,7 @@ import { ostrelFont } from '@/styles/fonts';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 
 export const shortern = (text: string) => text && `${text.slice(0, 4)}...${text.slice(-4)}`;
 

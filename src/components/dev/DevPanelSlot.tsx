@@ -1,6 +1,6 @@
 import { type ComponentType, Suspense } from 'react';
 import { isDevMode } from '@/runtime/devMode';
-import { createPort } from '@/utils/port';
+import { createPort } from '@/utils/ports/createPort';
 
 /** The developer panel, which the shell supplies as a component that loads on demand. */
 export const devPanelPort = createPort<ComponentType>('devPanel');

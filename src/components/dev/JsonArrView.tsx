@@ -6,7 +6,7 @@ import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { PlainInput } from '@/ui/elements/PlainInput';
 import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
-import { createSignal } from '@/utils/emitter';
+import { createSignal } from '@/utils/async/emitter';
 import { givenValue, type JsonProps, JsonView } from './JsonView';
 import { PageButtons } from './PageButtons';
 import { entriesOf, filterEntries, MOST_COPIED, type Page, pageText, sharesOf } from './paging';

@@ -1,5 +1,5 @@
-import { redactingReplacer } from '@/utils/redact';
-import { getType, isObject } from '@/utils/typeTests';
+import { getType, isObject } from '@/utils/data/typeTests';
+import { redactingReplacer } from '@/utils/secrets/redact';
 
 export const JSON_ERROR = '[JSON parse ERROR]';
 

@@ -8,7 +8,7 @@ import { centered, fill } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import { FilterColorTile } from './FilterColorTile';
 
 type Props = Pick<OstrelButtonProps, 'title' | 'translated' | 'icon' | 'iconRight' | 'aria-label'> & {

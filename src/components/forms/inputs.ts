@@ -1,6 +1,6 @@
 import { mapValues, pick } from 'es-toolkit';
 import { icons } from '@/styles/icons/icons';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 import {
   account,
   change_pass,

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { createPort } from '@/utils/port';
+import { createPort } from '@/utils/ports/createPort';
 import type {
   AddToFavSelectorProps,
   JoinSClubLotterySelectorProps,

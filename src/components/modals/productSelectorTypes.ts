@@ -1,7 +1,7 @@
 import type { CartLine } from '@/api/records/cart';
 import type { ColorVariant, SizeVariant } from '@/api/records/product';
 import type { Flag } from '@/api/wire/common';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import type { SelectorComponentProps } from './customSelector';
 import type { SelectorOption, SelectorValue } from './options/types';
 

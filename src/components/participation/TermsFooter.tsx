@@ -8,7 +8,7 @@ import { toast } from '@/runtime/toast';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { autoUrl } from '@/utils/markup';
+import { autoUrl } from '@/utils/text/markup';
 
 const { footer } = css.participation;
 

@@ -8,7 +8,7 @@ import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 type Result = { id?: Id; title: string; subtitle?: string; desc?: string; img?: string; color?: string };
 

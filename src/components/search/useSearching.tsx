@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { searchActions } from '@/store/search/actions';
 import type { SearchExtra, SearchHistoryEntry } from '@/store/search/state';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { SearchOverlay } from './SearchOverlay';
 import { useSearchFocus } from './useSearchFocus';
 

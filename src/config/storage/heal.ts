@@ -1,7 +1,7 @@
 import { config } from '@/config/config';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { keyValue } from '@/platform/keyValue/keyValue';
-import { messageOf } from '@/utils/errorText';
+import { messageOf } from '@/utils/text/errorText';
 
 /** What breadcrumbs and reports say about an operation. It never holds a stored value. */
 export type Diagnostics = {

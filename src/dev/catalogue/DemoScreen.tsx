@@ -8,7 +8,7 @@ import type { ScrollViewHandle } from '@/platform/scrollView/types';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { DemoSection } from './DemoSection';
 import { storyDemoData } from './data/storyDemoData';
 import { SectionBar } from './SectionBar';

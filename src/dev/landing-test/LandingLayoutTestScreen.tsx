@@ -8,7 +8,7 @@ import { double, em, lh, vw } from '@/styles/units';
 import { AppHeader } from '@/ui/header/AppHeader';
 import { HeaderButtonNavigateBack } from '@/ui/header/headerButtons';
 import { Image } from '@/ui/image/Image';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import { type LandingButton, landingParams, rowsOf } from './landingParams';
 
 function widthOf(size: number, onBg: boolean) {

@@ -11,9 +11,9 @@ import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { colors, palette } from '@/styles/palette';
 import { em, vh, vw } from '@/styles/units';
 import { PlaceHolder } from '@/ui/placeholder/PlaceHolder';
-import { randomColor } from '@/utils/colorShades';
-import { setGlobalMe } from '@/utils/debug';
-import { randomToken } from '@/utils/tokens';
+import { randomColor } from '@/utils/color/shades';
+import { setGlobalMe } from '@/utils/log/debug';
+import { randomToken } from '@/utils/secrets/tokens';
 
 type Item = { id: string };
 

@@ -11,9 +11,9 @@ import { CODEPUSH_LC_KEY, getRunningUpdate } from '@/links/updates/codePushHelpe
 import { codePush } from '@/platform/codePush/codePush';
 import { reloadAppSoft } from '@/runtime/reload';
 import { Loading } from '@/ui/loading/Loading';
-import { setGlobalMe } from '@/utils/debug';
-import { JSON_stringify } from '@/utils/json';
-import { REDACTED } from '@/utils/redact';
+import { JSON_stringify } from '@/utils/data/json';
+import { setGlobalMe } from '@/utils/log/debug';
+import { REDACTED } from '@/utils/secrets/redact';
 
 const showFailure = (failure: unknown) => void openAlert(`Eror: ${failure}`);
 const deployments = () => new Map(Object.entries(config.app.code_push_keys));

@@ -9,7 +9,7 @@ import { isDevMode, switchDevMode } from '@/runtime/devMode';
 import { reloadAppSoft } from '@/runtime/reload';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { DevActions } from './DevActions';
 import { DevCodePushSettings } from './DevCodePushSettings';
 import { DevState } from './DevState';

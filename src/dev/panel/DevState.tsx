@@ -21,8 +21,8 @@ import { toast_logs } from '@/store/call/toastLogs';
 import { useAppSelector } from '@/store/hooks';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { debugRegistry, IS_DEBUGGING } from '@/utils/debug';
 import { all_logs } from '@/utils/log/buffer';
+import { debugRegistry, IS_DEBUGGING } from '@/utils/log/debug';
 
 function DevLazySection({ title, lazy, val }: { title: string; lazy?: boolean; val: unknown }) {
   const [isShown, setIsShown] = useState(!lazy);

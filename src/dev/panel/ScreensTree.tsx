@@ -9,8 +9,8 @@ import { isIn, root_screens } from '@/navigation/routes';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
-import { setGlobalMe } from '@/utils/debug';
-import { isObject } from '@/utils/typeTests';
+import { isObject } from '@/utils/data/typeTests';
+import { setGlobalMe } from '@/utils/log/debug';
 
 /** A developer may also look at a screen that no link opens. */
 const open = (key: string) =>

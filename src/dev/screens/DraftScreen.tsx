@@ -11,8 +11,8 @@ import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { PlainInput } from '@/ui/elements/PlainInput';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { randomSentence } from '@/utils/filler';
-import { useOnDemand } from '@/utils/onDemand';
+import { useOnDemand } from '@/utils/react/onDemand';
+import { randomSentence } from '@/utils/text/filler';
 
 function PhoneNumberDemo() {
   const [typed, setTyped] = useState('');

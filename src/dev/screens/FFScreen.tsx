@@ -10,7 +10,7 @@ import { vw } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { Logo } from '@/ui/image/Logo';
 import { ProgressLine } from '@/ui/loading/ProgressLine';
-import { isAllowedOrigin } from '@/utils/origin';
+import { isAllowedOrigin } from '@/utils/web/origin';
 
 const WAIT_MS = 4000;
 const ICON = getImageDims(imageAssets.iconNew, { width: (imageAssets.iconNew.w * vw()) / 375 });

@@ -7,7 +7,7 @@ import { palette } from '@/styles/palette';
 import { em, screen } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { randomSentence } from '@/utils/filler';
+import { randomSentence } from '@/utils/text/filler';
 
 function Filler() {
   const [text] = useState(() => randomSentence(30, 50));

@@ -13,7 +13,7 @@ import { palette } from '@/styles/palette';
 import { AppHeader } from '@/ui/header/AppHeader';
 import { ScreenView } from '@/ui/screen/ScreenView';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 
 const TABS = [
   { key: 'first', title: 'First', textProps: { translated: true }, color: palette.iOrange },

@@ -1,6 +1,6 @@
 import { type ComponentType, type Context, createContext, type ReactNode, useRef, useState } from 'react';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import { token } from '@/utils/tokens';
+import { token } from '@/utils/secrets/tokens';
 
 export const DefaultTheme = {};
 export const DarkTheme = {};

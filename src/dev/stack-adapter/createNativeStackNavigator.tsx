@@ -9,7 +9,7 @@ import { bottomLine, centered, spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Spacer } from '@/ui/layout/boxes';
-import { nextID } from '@/utils/tokens';
+import { nextID } from '@/utils/secrets/tokens';
 import { type RenderChildren, RenderChildrenContext } from './NavigationContainer';
 import {
   keyOf,

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
-import { token } from '@/utils/tokens';
+import { token } from '@/utils/secrets/tokens';
 
 export type Params = Record<string, unknown>;
 

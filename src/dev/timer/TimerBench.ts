@@ -1,6 +1,6 @@
 import { openAlert } from '@/components/modals/modalApi';
-import { awaitSomeTime, strToTime } from '@/utils/durations';
-import { createSignal } from '@/utils/emitter';
+import { createSignal } from '@/utils/async/emitter';
+import { awaitSomeTime, strToTime } from '@/utils/time/durations';
 import { durationText, type Point } from './points';
 
 export const MAX_POINTS = 100;

@@ -6,7 +6,7 @@ import { getTimersArray } from '@/runtime/idleTimers';
 import { em } from '@/styles/units';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { getStats } from './points';
 import { MAX_POINTS, TimerBench } from './TimerBench';
 

@@ -2,7 +2,7 @@ import { noop } from 'es-toolkit';
 import { apiInstance } from '@/api/client/apiInstance';
 import { getFullUrl } from '@/config/fullUrl';
 import { getDeepLinkInfoFromRawUrl } from '@/links/web/linkFromAddress';
-import { awaitSomeTime } from '@/utils/durations';
+import { awaitSomeTime } from '@/utils/time/durations';
 
 type Sample = { url: string; category: string };
 

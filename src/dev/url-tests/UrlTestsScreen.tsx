@@ -7,7 +7,7 @@ import { TESTS } from '@/links/selftest/urlTests';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { UrlComparison } from './UrlComparison';
 
 /** Lists the sample addresses. The comparison with the server is started by hand, through "utest" of the debug registry. */

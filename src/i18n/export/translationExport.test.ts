@@ -3,7 +3,7 @@ import { setConfigs } from '@/config/overlay';
 import { FileSystem } from './fileSystem';
 import { translationExport } from './translationExport';
 
-jest.mock('@/utils/debug', () => ({ ...jest.requireActual('@/utils/debug'), DEBUG: true }));
+jest.mock('@/utils/log/debug', () => ({ ...jest.requireActual('@/utils/log/debug'), DEBUG: true }));
 
 test("a language's file lists every known key, with null for the texts it lacks", async () => {
   setConfigs({ app: { langs: ['en', 'de'] } });

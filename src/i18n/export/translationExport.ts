@@ -3,8 +3,8 @@ import { getLangs } from '@/i18n/configuredLanguages';
 import { translations } from '@/i18n/tables/translations';
 import type { TranslationTable } from '@/i18n/tables/types';
 import { type FlatTable, flattenTable, mergeIntoTable } from '@/i18n/tree';
-import { DEBUG, setGlobalMe } from '@/utils/debug';
-import { QueeManager } from '@/utils/queue';
+import { QueeManager } from '@/utils/async/queue';
+import { DEBUG, setGlobalMe } from '@/utils/log/debug';
 import { FileSystem } from './fileSystem';
 
 const asFileText = (table: TranslationTable) => JSON.stringify(table, null, '\t');

@@ -1,5 +1,5 @@
-import { isSafeKey } from '@/utils/records';
-import { parseUriQuery } from '@/utils/url';
+import { isSafeKey } from '@/utils/data/records';
+import { parseUriQuery } from '@/utils/web/url';
 import { checkUrlScheme } from './schemes';
 
 /** What a link carries: texts, lists and records of them, and null for a name without a value. */

@@ -1,5 +1,5 @@
 import { app } from '@/config/app';
-import { APP_SCHEME } from '@/utils/origin';
+import { APP_SCHEME } from '@/utils/web/origin';
 
 export class UrlScheme {
   constructor(

@@ -1,5 +1,5 @@
-import { isSafeKey } from '@/utils/records';
-import { isRecord } from '@/utils/typeTests';
+import { isSafeKey } from '@/utils/data/records';
+import { isRecord } from '@/utils/data/typeTests';
 import { DEEP_LINK_SCHEMES } from './schemes';
 
 const RESALE_PREFIX = 'psr_';

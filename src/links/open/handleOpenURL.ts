@@ -2,9 +2,9 @@ import { PURE_OSTREL_ORIGINS } from '@/config/origins';
 import { NS } from '@/navigation/NavigationService';
 import { opener } from '@/platform/opener/opener';
 import { os } from '@/platform/os/os';
-import { Logger } from '@/utils/logger';
-import { isAllowedOrigin } from '@/utils/origin';
-import { parseUriQuery, urlWithParams } from '@/utils/url';
+import { Logger } from '@/utils/log/logger';
+import { isAllowedOrigin } from '@/utils/web/origin';
+import { parseUriQuery, urlWithParams } from '@/utils/web/url';
 import { openCustomLink } from './openCustomLink';
 import { openDeepLink } from './openDeepLink';
 

@@ -3,7 +3,7 @@ import { LINKED_ROUTES } from '@/links/params/linkedRoutes';
 import { id as readId, whole } from '@/links/params/readers';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { QueuedNavResult } from '@/navigation/types';
-import { nextID } from '@/utils/tokens';
+import { nextID } from '@/utils/secrets/tokens';
 import { openRoute } from './openRoute';
 import {
   getRouteAndParamsFromShortPageName,

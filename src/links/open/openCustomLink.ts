@@ -2,7 +2,7 @@ import { ALLOWED_ORIGINS } from '@/config/origins';
 import { webViewHelper } from '@/links/webview/OstrelWebViewHelper';
 import { NS } from '@/navigation/NavigationService';
 import type { NavOptions, QueuedNavResult } from '@/navigation/types';
-import { isAllowedOrigin } from '@/utils/origin';
+import { isAllowedOrigin } from '@/utils/web/origin';
 import { tryOpenDeepLinkFromRawUrl } from './openDeepLink';
 import { openInSystem } from './systemPages';
 

@@ -4,7 +4,7 @@ import { doActionFromPush, type Sender } from '@/links/push/actions';
 import { getDeepLinkInfoFromRawUrl } from '@/links/web/linkFromAddress';
 import type { PatternKey } from '@/links/web/patterns';
 import type { QueuedNavResult } from '@/navigation/types';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { openLinkType } from './linkTypes';
 import { openRoute } from './openRoute';
 import { openPaymentStatus } from './shortPages';

@@ -1,7 +1,7 @@
 import { constants } from '@/config/constants';
 import { isDecimalText, type LinkParams } from '@/links/grammar/read';
-import { asArray, recordOf, textOf } from '@/utils/conversions';
-import { isRecord } from '@/utils/typeTests';
+import { asArray, recordOf, textOf } from '@/utils/data/conversions';
+import { isRecord } from '@/utils/data/typeTests';
 import { openRoute } from './openRoute';
 
 const NO_ROUTE = '-';

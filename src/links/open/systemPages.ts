@@ -3,8 +3,8 @@ import { packageInfo } from '@/config/packageInfo';
 import { getCountry } from '@/i18n/language';
 import { opener } from '@/platform/opener/opener';
 import { os } from '@/platform/os/os';
-import { Logger } from '@/utils/logger';
-import { canOpenScheme } from '@/utils/origin';
+import { Logger } from '@/utils/log/logger';
+import { canOpenScheme } from '@/utils/web/origin';
 
 /** Hands an address to the system; false for a scheme that the app never opens. */
 export function openInSystem(address: string) {

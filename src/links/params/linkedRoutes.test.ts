@@ -8,8 +8,8 @@ import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
 import { NavigationService, NS } from '@/navigation/NavigationService';
 import { linksPort } from '@/navigation/ports';
 import { isIn, new_screens } from '@/navigation/routes';
-import { type AnyRecord, isObject } from '@/utils/typeTests';
-import { stringifyQuery } from '@/utils/url';
+import { type AnyRecord, isObject } from '@/utils/data/typeTests';
+import { stringifyQuery } from '@/utils/web/url';
 import { LINKED_ROUTES } from './linkedRoutes';
 
 /** Names under which screens take records, functions and promises of the app's own. */

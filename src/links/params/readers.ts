@@ -1,9 +1,9 @@
 import { camelCase, mapKeys } from 'es-toolkit';
 import { ALLOWED_ORIGINS } from '@/config/origins';
 import { inertText } from '@/ui/text/inlineLinks';
-import { asArray, textOf } from '@/utils/conversions';
-import { isAllowedOrigin } from '@/utils/origin';
-import { isRecord } from '@/utils/typeTests';
+import { asArray, textOf } from '@/utils/data/conversions';
+import { isRecord } from '@/utils/data/typeTests';
+import { isAllowedOrigin } from '@/utils/web/origin';
 
 /** Makes a parameter of whatever a link holds in its place, or gives nothing. */
 export type Reader<Value> = (given: unknown) => Value | undefined;

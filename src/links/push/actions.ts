@@ -1,5 +1,5 @@
 import { camelCase } from 'es-toolkit';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { type ActionArgument, openTriggers, pa_triggers } from './triggers';
 
 /** Pushes, in-app messages and content are the shop's own; a link from another app or a web page is anyone's. */

@@ -1,7 +1,7 @@
 import { unescape as decodeEntities } from 'es-toolkit';
-import { recordOf } from '@/utils/conversions';
-import { isSafeKey } from '@/utils/records';
-import type { AnyRecord } from '@/utils/typeTests';
+import { recordOf } from '@/utils/data/conversions';
+import { isSafeKey } from '@/utils/data/records';
+import type { AnyRecord } from '@/utils/data/typeTests';
 
 type Value = string | number | (string | number)[];
 export type Payload = { type: string; value?: Value; values: Value[] | null };

@@ -2,9 +2,9 @@ import { getFullUrl } from '@/config/fullUrl';
 import { constructDeepLink } from '@/links/grammar/write';
 import { openDeepLink } from '@/links/open/openDeepLink';
 import { NS } from '@/navigation/NavigationService';
-import { autoUnset, booleansToInteger, textOf } from '@/utils/conversions';
-import { Logger } from '@/utils/logger';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import { autoUnset, booleansToInteger, textOf } from '@/utils/data/conversions';
+import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
+import { Logger } from '@/utils/log/logger';
 import { doActionFromPush } from './actions';
 import { type Payload, prepareValue, readFields, readPayload } from './oldGrammar';
 

@@ -12,7 +12,7 @@ import { notImplemented } from '@/runtime/toast';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { getStore } from '@/store/store';
 import { inertText } from '@/ui/text/inlineLinks';
-import { asArray } from '@/utils/conversions';
+import { asArray } from '@/utils/data/conversions';
 
 /** An argument with "=" arrives as the list of its parts. */
 export type ActionArgument = string | string[];

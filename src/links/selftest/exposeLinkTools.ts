@@ -2,7 +2,7 @@ import { alert, confirm, prompt } from '@/components/modals/alertShortcuts';
 import { checkUrlScheme } from '@/links/grammar/schemes';
 import { pa_triggers } from '@/links/push/triggers';
 import { WebViewNavigator } from '@/links/webview/WebViewNavigator';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { runTestAllScreens } from './allScreens';
 import { siteMapReader } from './siteMapReader';
 import { doTest, doUrlTests, mapTestUrlSchemes } from './urlTests';

@@ -1,6 +1,6 @@
 import { groupBy, sampleSize, uniq } from 'es-toolkit';
 import { getFullUrl } from '@/config/fullUrl';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 const INDEX_PATH = '/seo/sitemap/sitemap/listing.xml';
 const SITE_MAPS = /(?<=<loc>)https?:\/\/[^<]+\.xml/g;

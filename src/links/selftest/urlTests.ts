@@ -2,7 +2,7 @@ import { getFullUrl } from '@/config/fullUrl';
 import { getDeepLinkInfoFromRawUrl } from '@/links/web/linkFromAddress';
 import { getUri, matchPath, PATTERN_KEYS, URL_PATTERNS } from '@/links/web/patterns';
 import { getParamsFromUrlMatch } from '@/links/web/rawParams';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { sampleAddresses } from './sampleAddresses';
 import { getRandomUnique, siteMapReader } from './siteMapReader';
 

@@ -2,9 +2,9 @@ import { partition } from 'es-toolkit';
 import { OSTREL_ORIGINS } from '@/config/origins';
 import { isDecimalText } from '@/links/grammar/read';
 import { constructDeepLink } from '@/links/grammar/write';
-import { autoUnset, booleansToInteger, recordOf } from '@/utils/conversions';
-import { isAllowedOrigin } from '@/utils/origin';
-import type { AnyRecord } from '@/utils/typeTests';
+import { autoUnset, booleansToInteger, recordOf } from '@/utils/data/conversions';
+import type { AnyRecord } from '@/utils/data/typeTests';
+import { isAllowedOrigin } from '@/utils/web/origin';
 import { getUri, matchPath, type PatternKey } from './patterns';
 import { getParamsFromUrlMatch, type RawParams } from './rawParams';
 

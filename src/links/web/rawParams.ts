@@ -1,5 +1,5 @@
-import type { AnyRecord } from '@/utils/typeTests';
-import { parseUriQuery } from '@/utils/url';
+import type { AnyRecord } from '@/utils/data/typeTests';
+import { parseUriQuery } from '@/utils/web/url';
 import type { PatternKey } from './patterns';
 import { parseOstrelParams } from './shopQuery';
 

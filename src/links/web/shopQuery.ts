@@ -1,6 +1,6 @@
 import { mapKeys, mapValues } from 'es-toolkit';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
-import { parseQuery } from '@/utils/url';
+import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
+import { parseQuery } from '@/utils/web/url';
 
 const APP_FILTER_NAMES = new Map([
   ['proj', 'designers'],

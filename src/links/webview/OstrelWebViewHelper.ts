@@ -4,8 +4,8 @@ import { ALLOWED_4_COMUNICATION_ORIGINS } from '@/config/origins';
 import { _, translateDynamic } from '@/i18n/translate';
 import type { WebViewButton, WebViewParams } from '@/navigation/params/web';
 import type { PageError } from '@/platform/webView/types';
-import { isRecord } from '@/utils/typeTests';
-import { urlWithParams } from '@/utils/url';
+import { isRecord } from '@/utils/data/typeTests';
+import { urlWithParams } from '@/utils/web/url';
 import type { Page, PagePost, WebViewScreenRecord } from './types';
 import { type ButtonPosition, WebViewNavigator } from './WebViewNavigator';
 

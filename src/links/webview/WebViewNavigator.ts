@@ -3,10 +3,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { WebViewButton, WebViewParams } from '@/navigation/params/web';
 import type { PageError, PageMessage, PageState, WebViewProps } from '@/platform/webView/types';
 import { isDevMode } from '@/runtime/devMode';
-import { setGlobalMe } from '@/utils/debug';
-import { isAllowedOrigin, originOf } from '@/utils/origin';
-import { isRecord } from '@/utils/typeTests';
-import { destructureWebViewMessage, logWebViewMessage } from '@/utils/webViewMessage';
+import { isRecord } from '@/utils/data/typeTests';
+import { setGlobalMe } from '@/utils/log/debug';
+import { isAllowedOrigin, originOf } from '@/utils/web/origin';
+import { destructureWebViewMessage, logWebViewMessage } from '@/utils/web/webViewMessage';
 import type { Page, WebViewScreenHandle, WebViewScreenRecord } from './types';
 import { WebViewBus } from './WebViewBus';
 

@@ -2,8 +2,8 @@ import { fakeReturnResponse } from '@/api/fake/fakeReturnResponse';
 import { getFullUrl } from '@/config/fullUrl';
 import { settings } from '@/config/settings';
 import { fakeUsers } from '@/mockup/fakeUsers';
-import { md5, randomToken } from '@/utils/tokens';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
+import { md5, randomToken } from '@/utils/secrets/tokens';
 import { type FakeMethods, refuse } from './method';
 
 const ORDER_ID = 255_255;

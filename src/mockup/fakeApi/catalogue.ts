@@ -3,8 +3,8 @@ import { fakeDesigners } from '@/mockup/fakeDesigners';
 import { LegacyHomepageMock } from '@/mockup/LegacyHomepageMock';
 import { mockCategories } from '@/mockup/mockCategories';
 import { mockProducts } from '@/mockup/mockProducts';
-import { DEBUG } from '@/utils/debug';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
+import { DEBUG } from '@/utils/log/debug';
 import { type FakeMethods, idOf } from './method';
 
 const SORT_KEYS = ['new', 'recommended', 'price_asc', 'price_desc'];

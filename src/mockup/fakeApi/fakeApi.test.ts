@@ -6,11 +6,11 @@ import { config } from '@/config/config';
 import { connectMockData } from '@/mockup/connect';
 import { products } from '@/mockup/data/productTable';
 import { switchDevMode } from '@/runtime/devMode';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
 import { fakeApi, METHODS } from './fakeApi';
 
-jest.mock('@/utils/durations', () => ({
-  ...jest.requireActual('@/utils/durations'),
+jest.mock('@/utils/time/durations', () => ({
+  ...jest.requireActual('@/utils/time/durations'),
   awaitSomeTime: async () => {},
 }));
 

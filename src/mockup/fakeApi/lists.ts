@@ -4,8 +4,8 @@ import { selectProductInCart, selectProductInFavs } from '@/components/product/t
 import { getProductByTowarId } from '@/mockup/productLookup';
 import type { RootState } from '@/store/rootReducer';
 import { getStore } from '@/store/store';
-import { type Id, sameId } from '@/utils/ids';
-import { randomToken } from '@/utils/tokens';
+import { type Id, sameId } from '@/utils/data/ids';
+import { randomToken } from '@/utils/secrets/tokens';
 import { type FakeMethods, idOf, refuse } from './method';
 
 type ServerState = {

@@ -1,6 +1,6 @@
 import type { FakeAnswer } from '@/api/fake/types';
-import type { Id } from '@/utils/ids';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import type { Id } from '@/utils/data/ids';
+import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
 
 export type FakeMethod = {
   /** How long the client waits before it answers; 100 when absent. */

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { range, sampleSize } from 'es-toolkit';
-import { recordOf } from '@/utils/conversions';
-import { random } from '@/utils/random';
-import { randomToken, token } from '@/utils/tokens';
+import { recordOf } from '@/utils/data/conversions';
+import { random } from '@/utils/numbers/random';
+import { randomToken, token } from '@/utils/secrets/tokens';
 import { type FakeMethods, requestOf } from './method';
 
 const HOURS = range(11, 21).map((hour) => `${hour}:00`);

@@ -3,9 +3,9 @@ import { constants } from '@/config/constants';
 import { samplePhoto } from '@/mockup/data/pictures';
 import { prodsActions } from '@/store/prods/actions';
 import { getStore } from '@/store/store';
-import { randomSentence } from '@/utils/filler';
-import { random } from '@/utils/random';
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
+import { random } from '@/utils/numbers/random';
+import { randomSentence } from '@/utils/text/filler';
 import { type FakeMethods, requestOf } from './method';
 
 const DATE = '2026-03-14 12:30';

@@ -4,9 +4,9 @@ import { mockCategories } from '@/mockup/mockCategories';
 import { mockColors } from '@/mockup/mockColors';
 import { mockProducts, type ProductQuery } from '@/mockup/mockProducts';
 import { getStore } from '@/store/store';
-import { listItems } from '@/utils/emptyList';
-import type { Id } from '@/utils/ids';
-import type { AnyRecord } from '@/utils/typeTests';
+import { listItems } from '@/utils/data/emptyList';
+import type { Id } from '@/utils/data/ids';
+import type { AnyRecord } from '@/utils/data/typeTests';
 import type { FakeMethods } from './method';
 
 const MOST_SUGGESTIONS = 5;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { UserAddress } from '@/api/records/account';
 import type { WireAddress } from '@/api/wire/account';
 import type { NavOptions } from '@/navigation/types';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import type { OrderScreenParams } from './checkout';
 import type { NoParams } from './common';
 

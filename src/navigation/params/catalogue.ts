@@ -10,7 +10,7 @@ import type {
   PriceRange,
   ValueLists,
 } from '@/api/records/filterValues';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import type { NoParams } from './common';
 
 export type DepartmentRoute = { key: string; title: string; cat_id: number };

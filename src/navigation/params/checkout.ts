@@ -4,7 +4,7 @@ import type { CardFormValues, ChargeResult, CheckoutData, CreatedOrder } from '@
 import type { AddressFields } from '@/api/wire/account';
 import type { OrderCreateRequest } from '@/api/wire/checkout';
 import type { Region } from '@/platform/map/types';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export type OrderScreenParams = {
   products: CartProduct[];

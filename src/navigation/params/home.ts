@@ -1,5 +1,5 @@
 import type { StorySlide } from '@/api/wire/page';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export type HomeParams = {
   home: { testPreview?: boolean };

@@ -1,4 +1,4 @@
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import type { NoParams } from './common';
 
 export type OrdersParams = {

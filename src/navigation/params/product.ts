@@ -1,7 +1,7 @@
 import type { SizeVariant } from '@/api/records/product';
 import type { FullProduct } from '@/api/records/productPage';
 import type { WireSizeTable } from '@/api/wire/product';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 type DrawnMeanwhile = Pick<
   FullProduct,

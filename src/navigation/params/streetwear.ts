@@ -1,5 +1,5 @@
 import type { SWCProductData } from '@/api/wire/streetwear';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import type { NoParams } from './common';
 
 export type StreetwearParams = {

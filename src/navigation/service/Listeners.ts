@@ -1,6 +1,6 @@
 import { nav_store } from '@/navigation/navStore';
 import type { ButtonEvent, Command, ComponentEvent, ModalEvent } from '@/platform/navigator/types';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { closeModal } from './modals';
 import { navigate } from './navigate';
 import { openRootOverlays } from './rootOverlays';

@@ -1,5 +1,5 @@
 import { navigator } from '@/platform/navigator/navigator';
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
 
 export type ScreenEventHandlers = {
   onWillAppear?: () => void;

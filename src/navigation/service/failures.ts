@@ -1,6 +1,6 @@
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
-import { Logger } from '@/utils/logger';
-import { redactText } from '@/utils/redact';
+import { Logger } from '@/utils/log/logger';
+import { redactText } from '@/utils/secrets/redact';
 
 export function onNavError(error: unknown) {
   Logger.warn('Navigation error', error);

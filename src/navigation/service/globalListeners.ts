@@ -1,8 +1,8 @@
 import { nav_store } from '@/navigation/navStore';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { navigator } from '@/platform/navigator/navigator';
-import { setGlobalMe } from '@/utils/debug';
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
+import { setGlobalMe } from '@/utils/log/debug';
 import { getNavStore } from './componentMap';
 import { Listeners } from './Listeners';
 import { trackPageView } from './pageViews';

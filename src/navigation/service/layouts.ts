@@ -6,7 +6,7 @@ import type { ScreenOptions, TabAudience } from '@/navigation/types';
 import { combineOptions } from '@/platform/navigator/combineOptions';
 import { navigator } from '@/platform/navigator/navigator';
 import type { ComponentLayout, StackLayout } from '@/platform/navigator/types';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { trackPageView } from './pageViews';
 
 let componentCounter = 1;

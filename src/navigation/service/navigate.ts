@@ -5,7 +5,7 @@ import { isDeveloperRoute, isIn, isTab, type RouteName } from '@/navigation/rout
 import type { NavOptions, NavResult, QueuedNavResult } from '@/navigation/types';
 import { navigator } from '@/platform/navigator/navigator';
 import { isDevMode } from '@/runtime/devMode';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { isRegistered } from './componentMap';
 import { eligibleRoute } from './eligibility';
 import { onNavError, traceAsFalse } from './failures';

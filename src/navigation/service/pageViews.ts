@@ -1,8 +1,8 @@
 import { pageViewPort } from '@/navigation/ports';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
-import type { Id } from '@/utils/ids';
-import { Logger } from '@/utils/logger';
-import { isRecord } from '@/utils/typeTests';
+import type { Id } from '@/utils/data/ids';
+import { isRecord } from '@/utils/data/typeTests';
+import { Logger } from '@/utils/log/logger';
 
 type Page = { name: string; objectId?: Id };
 

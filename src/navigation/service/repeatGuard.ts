@@ -1,6 +1,6 @@
-import { JSON_stringify } from '@/utils/json';
-import { Logger } from '@/utils/logger';
-import { token } from '@/utils/tokens';
+import { JSON_stringify } from '@/utils/data/json';
+import { Logger } from '@/utils/log/logger';
+import { token } from '@/utils/secrets/tokens';
 
 let last_nav_token: string | undefined;
 

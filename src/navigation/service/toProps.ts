@@ -1,5 +1,5 @@
 import { camelCase } from 'es-toolkit';
-import { type AnyRecord, isRecord } from '@/utils/typeTests';
+import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
 
 const UPPER_CAMEL_CASE = /^[A-Z][A-Za-z\d]+$/;
 

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { FailureBoundary } from '@/ui/layout/FailureBoundary';
-import { onDemand, useOnDemand } from '@/utils/onDemand';
+import { onDemand, useOnDemand } from '@/utils/react/onDemand';
 import { adyenHost, type HostedCheckout } from './host';
 
 const sdk = onDemand(() => import('@/platform/adyen/AdyenCheckout'));

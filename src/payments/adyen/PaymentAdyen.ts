@@ -6,7 +6,7 @@ import type { Attempt } from '@/payments/attempt';
 import { Payment } from '@/payments/Payment';
 import { AdyenNativeModule } from '@/platform/adyen/adyen';
 import type { AdyenCheckoutType, AdyenConfiguration } from '@/platform/adyen/types';
-import { messageOf } from '@/utils/errorText';
+import { messageOf } from '@/utils/text/errorText';
 import { AdyenHostMark } from './AdyenHostMark';
 import { isForwardedByShop } from './checkoutApi';
 import { startPayment } from './startPayment';

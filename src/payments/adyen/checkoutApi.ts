@@ -6,9 +6,9 @@ import { OSTREL_ORIGINS } from '@/config/origins';
 import type { AdyenAction, AdyenConfiguration, AdyenPaymentMethods } from '@/platform/adyen/types';
 import { device } from '@/platform/device/device';
 import { os } from '@/platform/os/os';
-import { parseJson } from '@/utils/json';
-import { isAllowedOrigin } from '@/utils/origin';
-import { isRecord } from '@/utils/typeTests';
+import { parseJson } from '@/utils/data/json';
+import { isRecord } from '@/utils/data/typeTests';
+import { isAllowedOrigin } from '@/utils/web/origin';
 
 /** What the SDK is given, and what the calls to the provider need beside it. */
 export type CheckoutConfig = {

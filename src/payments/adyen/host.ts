@@ -1,6 +1,6 @@
 import type { AdyenCheckoutProps } from '@/platform/adyen/types';
 import { ADYEN_CANCELED } from '@/platform/adyen/types';
-import { createSignal } from '@/utils/emitter';
+import { createSignal } from '@/utils/async/emitter';
 
 export type HostedCheckout = AdyenCheckoutProps & { id: number };
 

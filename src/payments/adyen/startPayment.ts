@@ -6,7 +6,7 @@ import {
   type AdyenCheckoutType,
   type AdyenHandle,
 } from '@/platform/adyen/types';
-import { messageOf } from '@/utils/errorText';
+import { messageOf } from '@/utils/text/errorText';
 import {
   type CheckoutConfig,
   getPaymentDetails,

@@ -3,7 +3,7 @@ import type { Attempt } from '@/payments/attempt';
 import { entryAllows } from '@/payments/availability';
 import { paymentsBus } from '@/payments/paymentsBus';
 import { AdyenNativeModule } from '@/platform/adyen/adyen';
-import type { Amount } from '@/utils/money';
+import type { Amount } from '@/utils/numbers/money';
 import { type Charge, PaymentAdyen } from './PaymentAdyen';
 
 /** The SDK answers for a charge, and there is no order yet when a wallet is first asked. */

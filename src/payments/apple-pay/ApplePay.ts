@@ -1,7 +1,7 @@
 import { Base64 } from 'js-base64';
 import { applePay } from '@/platform/applePay/applePay';
 import type { ApplePayRequest } from '@/platform/applePay/types';
-import { isRecord, isString } from '@/utils/typeTests';
+import { isRecord, isString } from '@/utils/data/typeTests';
 
 const INVALID = '[APPLEPAY ERROR]: Invalid paymentRequest';
 const UNKNOWN = 'N/A';

@@ -8,7 +8,7 @@ import { parseErrorMessage } from '@/store/call/parseErrorMessage';
 import { orderActions } from '@/store/order/actions';
 import type { AppDispatch, AppThunk } from '@/store/thunk';
 import { selectUser } from '@/store/user/selectors';
-import { throws } from '@/utils/callbacks';
+import { throws } from '@/utils/async/callbacks';
 import { digestOf, recentOrders } from './recentOrders';
 import { wantsAnother } from './wantsAnother';
 

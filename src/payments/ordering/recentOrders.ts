@@ -1,9 +1,9 @@
 import type { OrderCreateRequest } from '@/api/wire/checkout';
 import { LocalStorage } from '@/config/storage/LocalStorage';
-import { type Id, sameId } from '@/utils/ids';
-import { Logger } from '@/utils/logger';
-import { toMinor } from '@/utils/money';
-import { md5 } from '@/utils/tokens';
+import { type Id, sameId } from '@/utils/data/ids';
+import { Logger } from '@/utils/log/logger';
+import { toMinor } from '@/utils/numbers/money';
+import { md5 } from '@/utils/secrets/tokens';
 
 /** The latest attempt to order some goods. Nothing in it names the shopper, the goods or an address. */
 export type RecentOrder = {

@@ -1,6 +1,6 @@
 import { OSTREL_ORIGINS } from '@/config/origins';
 import type { AddressPattern } from '@/links/webview/OstrelWebViewHelper';
-import { isAllowedOrigin, originOf } from '@/utils/origin';
+import { isAllowedOrigin, originOf } from '@/utils/web/origin';
 
 type Address = { path: string; query: string };
 type PatternPair = [success: AddressPattern, failure: AddressPattern];

@@ -3,7 +3,7 @@ import { config } from '@/config/config';
 import { type Attempt, payUrlOrFail } from '@/payments/attempt';
 import { Payment } from '@/payments/Payment';
 import type { PaymentEntry } from '@/payments/table/types';
-import { originOf } from '@/utils/origin';
+import { originOf } from '@/utils/web/origin';
 import { PaymentWebViewHelper } from './PaymentWebViewHelper';
 
 /** Lets a page decide an attempt, by the final addresses of the method's entry. */

@@ -3,7 +3,7 @@ import type { CheckoutData, CreatedOrder } from '@/api/records/payment';
 import { NOT_APPROVED, registerApplePayment } from '@/payments/apple-pay/serverVerdict';
 import { type Attempt, IN_PROGRESS, type PaymentHandler, type PaymentValue } from '@/payments/attempt';
 import { Payment } from '@/payments/Payment';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { P24Payment } from './P24Payment';
 import { callbacksOf } from './transfers';
 

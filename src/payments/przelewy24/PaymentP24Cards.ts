@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { type Attempt, IN_PROGRESS, payUrlOrFail } from '@/payments/attempt';
 import { Payment } from '@/payments/Payment';
 import { PaymentWebViewHelper } from '@/payments/pay-page/PaymentWebViewHelper';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { findTransactionToken, postCard } from './cardApi';
 
 const LONGEST_3DS_MS = 299_000;

@@ -3,8 +3,8 @@ import { abortWhenLate, send } from '@/api/http/transport';
 import type { CardFormValues } from '@/api/records/payment';
 import { config } from '@/config/config';
 import type { ProviderSettings } from '@/payments/table/types';
-import { isString } from '@/utils/typeTests';
-import { parseUriQuery } from '@/utils/url';
+import { isString } from '@/utils/data/typeTests';
+import { parseUriQuery } from '@/utils/web/url';
 
 type CardAnswer = { error?: unknown; data?: { redirectUrl?: string } };
 

@@ -8,7 +8,7 @@ import { checkoutDataOf } from '@/payments/ordering/payOrder';
 import type { Payment } from '@/payments/Payment';
 import { orderActions } from '@/store/order/actions';
 import type { AppThunk } from '@/store/thunk';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { getAddress, orderContext } from './quickOffer';
 
 export type QuickGoods = QuickPayButtonProps['prod'];

@@ -7,10 +7,10 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { orderActions } from '@/store/order/actions';
 import { userDataActions } from '@/store/userData/actions';
 import { selectAddressesLoaded } from '@/store/userData/selectors';
-import { noop } from '@/utils/callbacks';
-import { useOnChange, useTimeout } from '@/utils/hooks';
-import { SessionStorage } from '@/utils/sessionStorage';
-import { isEmpty } from '@/utils/typeTests';
+import { noop } from '@/utils/async/callbacks';
+import { SessionStorage } from '@/utils/data/sessionStorage';
+import { isEmpty } from '@/utils/data/typeTests';
+import { useOnChange, useTimeout } from '@/utils/react/hooks';
 import { getAddress, getQuickPayName, orderContext } from './quickOffer';
 
 const LOAD_DELAY = 400;

@@ -1,6 +1,6 @@
 import { config } from '@/config/config';
 import { settings } from '@/config/settings';
-import { APP_SCHEME } from '@/utils/origin';
+import { APP_SCHEME } from '@/utils/web/origin';
 import { marks } from './marks';
 import { applePayEntry, blikEntry, cardsEntry, googlePayEntry, SHOP_NAME } from './shared';
 import type { AdyenSettings, PaymentEntry } from './types';

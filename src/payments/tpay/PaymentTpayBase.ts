@@ -5,7 +5,7 @@ import { type Attempt, IN_PROGRESS } from '@/payments/attempt';
 import { Payment } from '@/payments/Payment';
 import { tpay } from '@/platform/tpay/tpay';
 import type { TpayAddress, TpayChannel, TpayKinds, TpayResult, TpayTransaction } from '@/platform/tpay/types';
-import type { Amount } from '@/utils/money';
+import type { Amount } from '@/utils/numbers/money';
 import { isAmountAllowedForChannels } from './channels';
 import {
   configureSdk,

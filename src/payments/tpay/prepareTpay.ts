@@ -1,4 +1,4 @@
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { runtimeOptionsFor } from './configuration';
 import { PaymentTpayAll } from './methods';
 import { PaymentTpayBase } from './PaymentTpayBase';

@@ -2,7 +2,7 @@ import { noop } from 'es-toolkit';
 import { appStateControls, simulatedAppState } from '@/platform/appState/simulated';
 import { minorAmountText } from '@/platform/browser/testPayment';
 import { showTestSheet } from '@/platform/browser/testSheet';
-import { parseUriQuery, urlWithParams } from '@/utils/url';
+import { parseUriQuery, urlWithParams } from '@/utils/web/url';
 import { ADYEN_CANCELED, type AdyenCheckoutProps, type AdyenHandle } from './types';
 
 const METHOD_TYPES = {

@@ -1,5 +1,5 @@
 import { noop } from 'es-toolkit';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import type { Analytics } from './types';
 
 let send: Promise<Analytics['logEvent']> | undefined;

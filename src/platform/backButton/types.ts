@@ -1,4 +1,4 @@
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
 
 export type BackButton = {
   /** The newest handler is asked first; one that answers true has dealt with the press. */

@@ -1,5 +1,5 @@
 import { os } from '@/platform/os/os';
-import { fromMinor, moneyText } from '@/utils/money';
+import { fromMinor, moneyText } from '@/utils/numbers/money';
 import { showTestSheet } from './testSheet';
 import type { Decision, TestSheet } from './testSheetTypes';
 

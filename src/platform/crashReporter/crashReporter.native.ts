@@ -1,7 +1,7 @@
 import type { Breadcrumb, Client } from '@bugsnag/react-native';
 import { noop } from 'es-toolkit';
-import { Logger } from '@/utils/logger';
-import { originOf } from '@/utils/origin';
+import { Logger } from '@/utils/log/logger';
+import { originOf } from '@/utils/web/origin';
 import type { CrashReporter, CrashReporterSetup, ReportDetails } from './types';
 
 let client: Promise<Client> | undefined;

@@ -1,4 +1,4 @@
-import { messageOf } from '@/utils/errorText';
+import { messageOf } from '@/utils/text/errorText';
 import type { CrashReporter, CrashReporterSetup, Metadata, ReportDetails } from './types';
 
 const MOST_BREADCRUMBS = 100;

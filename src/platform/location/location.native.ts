@@ -1,6 +1,6 @@
 import { withTimeout } from 'es-toolkit';
 import { AppState } from 'react-native';
-import { Emitter } from '@/utils/emitter';
+import { Emitter } from '@/utils/async/emitter';
 import type { DeviceLocation } from './types';
 
 const FRESH_FOR = 60_000;

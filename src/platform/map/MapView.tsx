@@ -3,7 +3,7 @@ import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, use
 import { type LayoutRectangle, View } from 'react-native';
 import { location } from '@/platform/location/location';
 import type { Coordinates } from '@/platform/location/types';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 import { followGestures } from './followGestures';
 import {
   type Camera,

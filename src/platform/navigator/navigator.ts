@@ -1,5 +1,5 @@
 import { os } from '@/platform/os/os';
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
 import * as commands from './model/commands';
 import { onLaunched } from './model/launch';
 import { processors, registrations, staticOptionsOf } from './model/registry';

@@ -1,5 +1,5 @@
 import { listen } from '@/platform/browser/listen';
-import { createSignal } from '@/utils/emitter';
+import { createSignal } from '@/utils/async/emitter';
 import type { Network } from './types';
 
 const FLIGHT_MODE = 'ostrel-flight-mode';

@@ -1,4 +1,4 @@
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
 
 export type Network = {
   isConnected(): Promise<boolean>;

@@ -1,4 +1,4 @@
-import { createSignal } from '@/utils/emitter';
+import { createSignal } from '@/utils/async/emitter';
 import type { Notices, Toast } from './types';
 
 const inAppToasts = createSignal<[Toast]>();

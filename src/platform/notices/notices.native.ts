@@ -1,6 +1,6 @@
 import { Alert, ToastAndroid } from 'react-native';
 import { os } from '@/platform/os/os';
-import { createSignal } from '@/utils/emitter';
+import { createSignal } from '@/utils/async/emitter';
 import type { Notices, Toast } from './types';
 
 const inAppToasts = createSignal<[Toast]>();

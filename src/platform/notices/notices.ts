@@ -1,7 +1,7 @@
 import { element, showOverApp } from '@/platform/browser/dom';
 import { showSystemDialog } from '@/platform/browser/systemDialog';
 import { os } from '@/platform/os/os';
-import { createSignal } from '@/utils/emitter';
+import { createSignal } from '@/utils/async/emitter';
 import type { Notices, Toast } from './types';
 
 const DURATIONS = { short: 2000, long: 3500 };

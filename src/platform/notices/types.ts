@@ -1,4 +1,4 @@
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
 
 export type Toast = { text: string; duration: 'short' | 'long'; position?: 'top' | 'center' | 'bottom' };
 

@@ -8,8 +8,8 @@ import type {
 import { opener } from '@/platform/opener/opener';
 import { os } from '@/platform/os/os';
 import { secureStore } from '@/platform/secureStore/secureStore';
-import { Logger } from '@/utils/logger';
-import { canOpenScheme, isWebAddress } from '@/utils/origin';
+import { Logger } from '@/utils/log/logger';
+import { canOpenScheme, isWebAddress } from '@/utils/web/origin';
 import type { OneSignal, PushHandlers } from './types';
 
 const EMAIL_KEY = 'onesignal_email';

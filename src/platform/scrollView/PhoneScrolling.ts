@@ -1,6 +1,6 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { listen } from '@/platform/browser/listen';
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
 import { watchAxisDrag } from './axisDrag';
 import { PullToRefresh } from './PullToRefresh';
 import { restingOffset, snaps } from './snap';

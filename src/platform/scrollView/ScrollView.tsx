@@ -1,6 +1,6 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView as ToolkitScrollView, type ViewStyle } from 'react-native';
-import { useLatest } from '@/utils/hooks';
+import { useLatest } from '@/utils/react/hooks';
 import { keepFocus } from './keepsKeyboard';
 import { PhoneScrolling } from './PhoneScrolling';
 import { snaps } from './snap';

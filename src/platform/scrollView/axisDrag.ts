@@ -1,6 +1,6 @@
 import { listen } from '@/platform/browser/listen';
 import { cancelPress } from '@/platform/cancelPress/cancelPress';
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
 
 const SLOP = 8;
 /** A pointer that has rested this long is released without speed. */

@@ -1,5 +1,5 @@
 import { once } from 'es-toolkit';
-import { oneAtATime } from '@/utils/oneAtATime';
+import { oneAtATime } from '@/utils/async/oneAtATime';
 import type { SecureStore } from './types';
 
 type Sealed = { key: CryptoKey; iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };

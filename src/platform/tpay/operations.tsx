@@ -1,7 +1,7 @@
 import { Button } from 'react-native';
 import { askTestSheet, callProvider } from '@/platform/browser/testPayment';
 import { os } from '@/platform/os/os';
-import { moneyText } from '@/utils/money';
+import { moneyText } from '@/utils/numbers/money';
 import type { TpayButtonProps, TpayOperations } from './operationTypes';
 import type { TpayResult } from './types';
 

@@ -1,5 +1,5 @@
 import { askTestSheet, callProvider } from '@/platform/browser/testPayment';
-import { moneyText } from '@/utils/money';
+import { moneyText } from '@/utils/numbers/money';
 import type { Tpay, TpayConfiguration } from './types';
 
 const KIND_NAMES = {

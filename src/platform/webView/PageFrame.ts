@@ -1,5 +1,5 @@
 import { listen } from '@/platform/browser/listen';
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
 import type { PageError, PageState, WebViewHandle, WebViewProps, WebViewSource } from './types';
 
 type PageWindow = Window & typeof globalThis & { ReactNativeWebView?: { postMessage(data: string): void } };

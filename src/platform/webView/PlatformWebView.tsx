@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useLatest } from '@/utils/hooks';
+import { useLatest } from '@/utils/react/hooks';
 import { PageFrame } from './PageFrame';
 import type { WebViewHandle, WebViewProps } from './types';
 

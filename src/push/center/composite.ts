@@ -1,4 +1,4 @@
-import { quietly } from '@/utils/callbacks';
+import { quietly } from '@/utils/async/callbacks';
 import type { PushProvider } from './types';
 
 /** Several providers as one; a provider's failure never stops the others. Over none it does nothing. */

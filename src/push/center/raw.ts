@@ -1,6 +1,6 @@
-import { recordOf, textOf } from '@/utils/conversions';
-import { isSafeKey } from '@/utils/records';
-import type { AnyRecord } from '@/utils/typeTests';
+import { recordOf, textOf } from '@/utils/data/conversions';
+import { isSafeKey } from '@/utils/data/records';
+import type { AnyRecord } from '@/utils/data/typeTests';
 import type { RawNotification } from './types';
 
 export const providerOf = (raw: RawNotification) => raw.__provider ?? recordOf(raw.notification).__provider;

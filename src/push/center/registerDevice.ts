@@ -1,5 +1,5 @@
 import { apiInstance } from '@/api/client/apiInstance';
-import { quietly } from '@/utils/callbacks';
+import { quietly } from '@/utils/async/callbacks';
 
 /** Tells the shop where to send this device's pushes, once the API is ready. False when that failed. */
 export const registerDevice = (fcm_token: string, notifications_enabled: boolean) =>

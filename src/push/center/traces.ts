@@ -1,5 +1,5 @@
 import { pushBounded } from '@/utils/log/buffer';
-import { redact } from '@/utils/redact';
+import { redact } from '@/utils/secrets/redact';
 
 /** Every provider's events, for the developer panel. */
 export const fcm_temp_logs: unknown[] = [];

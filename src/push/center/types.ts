@@ -1,4 +1,4 @@
-import type { AnyRecord } from '@/utils/typeTests';
+import type { AnyRecord } from '@/utils/data/typeTests';
 
 /** What a provider hands to the push center: its service's own record, marked with `__provider`. */
 export type RawNotification = AnyRecord;

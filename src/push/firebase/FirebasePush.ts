@@ -3,9 +3,9 @@ import { os } from '@/platform/os/os';
 import { customKeys, providerOf } from '@/push/center/raw';
 import { tracePush } from '@/push/center/traces';
 import type { ProcessNotification, PushProvider, RawNotification } from '@/push/center/types';
-import { recordOf, textOf } from '@/utils/conversions';
-import { setGlobalMe } from '@/utils/debug';
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
+import { recordOf, textOf } from '@/utils/data/conversions';
+import { setGlobalMe } from '@/utils/log/debug';
 import { firebase, firebase_config } from './firebaseService';
 
 const ID = 'firebase';

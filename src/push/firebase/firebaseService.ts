@@ -6,9 +6,9 @@ import { oneSignal } from '@/platform/oneSignal/oneSignal';
 import { registerDevice } from '@/push/center/registerDevice';
 import type { RawNotification } from '@/push/center/types';
 import { setUpOneSignal } from '@/push/onesignal/setUpOneSignal';
-import { quietly } from '@/utils/callbacks';
-import type { Unsubscribe } from '@/utils/emitter';
-import { Logger } from '@/utils/logger';
+import { quietly } from '@/utils/async/callbacks';
+import type { Unsubscribe } from '@/utils/async/emitter';
+import { Logger } from '@/utils/log/logger';
 
 type Subscribe = (listener: (event: RawNotification) => void) => Unsubscribe;
 

@@ -5,9 +5,9 @@ import { registerDevice } from '@/push/center/registerDevice';
 import { tracePush } from '@/push/center/traces';
 import type { ProcessNotification, PushProvider, RawNotification } from '@/push/center/types';
 import { appendToastLog } from '@/store/call/toastLogs';
-import { recordOf, textOf } from '@/utils/conversions';
-import { setGlobalMe } from '@/utils/debug';
-import type { AnyRecord } from '@/utils/typeTests';
+import { recordOf, textOf } from '@/utils/data/conversions';
+import type { AnyRecord } from '@/utils/data/typeTests';
+import { setGlobalMe } from '@/utils/log/debug';
 
 const ID = 'exponea';
 

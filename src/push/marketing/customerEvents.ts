@@ -4,7 +4,7 @@ import type { Numeric } from '@/api/wire/common';
 import { constants } from '@/config/constants';
 import { getLang } from '@/i18n/language';
 import type { RootState } from '@/store/rootReducer';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { getCommonProperties, normalizeEmail, setExponeaIds } from './exponeaHelper';
 import { getCartSummary } from './listEvents';
 import { senders } from './senders';

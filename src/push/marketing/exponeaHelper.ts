@@ -6,7 +6,7 @@ import { marketing } from '@/platform/marketing/marketing';
 import type { Properties } from '@/platform/marketing/types';
 import { os } from '@/platform/os/os';
 import { getStore } from '@/store/store';
-import { quietly } from '@/utils/callbacks';
+import { quietly } from '@/utils/async/callbacks';
 
 export const normalizeEmail = (email?: string | null) => email?.toLowerCase().trim() || undefined;
 

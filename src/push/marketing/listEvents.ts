@@ -6,7 +6,7 @@ import type { CartState } from '@/store/cart/state';
 import type { FavsState } from '@/store/favs/state';
 import { exponeaActions } from '@/store/marketing/actions';
 import { getStore } from '@/store/store';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { getCommonProperties, getShopperProperties } from './exponeaHelper';
 import { senders } from './senders';
 

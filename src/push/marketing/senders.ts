@@ -1,5 +1,5 @@
 import type { Properties } from '@/platform/marketing/types';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { logExponeaEvent } from './exponeaHelper';
 
 function keyOf(select: () => unknown) {

@@ -5,10 +5,10 @@ import { registerDevice } from '@/push/center/registerDevice';
 import { tracePush } from '@/push/center/traces';
 import type { ProcessNotification, PushProvider, RawNotification } from '@/push/center/types';
 import { appendToastLog } from '@/store/call/toastLogs';
-import { quietly } from '@/utils/callbacks';
-import { recordOf, textOf } from '@/utils/conversions';
-import { setGlobalMe } from '@/utils/debug';
-import type { Unsubscribe } from '@/utils/emitter';
+import { quietly } from '@/utils/async/callbacks';
+import type { Unsubscribe } from '@/utils/async/emitter';
+import { recordOf, textOf } from '@/utils/data/conversions';
+import { setGlobalMe } from '@/utils/log/debug';
 
 const ID = 'onesignal';
 

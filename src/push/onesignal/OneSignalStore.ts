@@ -2,9 +2,9 @@ import { mapValues, omit, pickBy } from 'es-toolkit';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
 import type { Tags } from '@/platform/oneSignal/types';
-import { quietly } from '@/utils/callbacks';
-import { recordOf } from '@/utils/conversions';
-import { oneAtATime } from '@/utils/oneAtATime';
+import { quietly } from '@/utils/async/callbacks';
+import { oneAtATime } from '@/utils/async/oneAtATime';
+import { recordOf } from '@/utils/data/conversions';
 
 const KEY = 'onesignal_tags';
 

@@ -4,8 +4,8 @@ import { getLangForOneSignal } from '@/i18n/serviceLangs';
 import { getTranslationForLangOrFallback } from '@/i18n/translate';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
 import { os } from '@/platform/os/os';
-import { quietly } from '@/utils/callbacks';
-import type { Id } from '@/utils/ids';
+import { quietly } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
 import { OneSignalStore } from './OneSignalStore';
 
 /* Who the shopper is to the push service, and when its in-app messages appear. */

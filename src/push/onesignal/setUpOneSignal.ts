@@ -1,7 +1,7 @@
 import { app } from '@/config/app';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
 import { tracePush } from '@/push/center/traces';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 
 const LOG_LEVEL = 1;
 const VISUAL_LOG_LEVEL = 0;

@@ -13,12 +13,12 @@ import {
 import { OneSignalStore } from '@/push/onesignal/OneSignalStore';
 import { orderActions } from '@/store/order/actions';
 import { getStore } from '@/store/store';
-import { quietly } from '@/utils/callbacks';
-import { convertToDate } from '@/utils/dates';
-import { setGlobalMe } from '@/utils/debug';
-import { awaitSomeTime } from '@/utils/durations';
-import { Logger } from '@/utils/logger';
-import { isRecord } from '@/utils/typeTests';
+import { quietly } from '@/utils/async/callbacks';
+import { isRecord } from '@/utils/data/typeTests';
+import { setGlobalMe } from '@/utils/log/debug';
+import { Logger } from '@/utils/log/logger';
+import { convertToDate } from '@/utils/time/dates';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { isHeldBack, isInWindow, type RateAppRules } from './eligibility';
 
 const TRIGGER = 'rate_app';

@@ -1,5 +1,5 @@
 import { _alert } from '@/runtime/toast';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 const TOAST_EVERY_CALLS = 100;
 const TOAST_EVERY_CALLS_OF_ONE = 20;

@@ -1,5 +1,5 @@
 import { LogBox } from 'react-native';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 const LEVELS: unknown[] = ['log', 'warn', 'error'];
 

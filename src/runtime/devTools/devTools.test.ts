@@ -1,8 +1,8 @@
 import { config } from '@/config/config';
 import { shownAlerts, shownToasts } from '@/platform/notices/notices.fake';
-import { getGlobalMe } from '@/utils/debug';
 import { all_logs } from '@/utils/log/buffer';
-import { Logger } from '@/utils/logger';
+import { getGlobalMe } from '@/utils/log/debug';
+import { Logger } from '@/utils/log/logger';
 import { DL } from './callCounter';
 import { installConsoleHooks } from './consoleHooks';
 import { exposeDevTools } from './exposeDevTools';

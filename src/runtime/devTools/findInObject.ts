@@ -1,5 +1,5 @@
 import { escapeRegExp, flattenObject, sortBy } from 'es-toolkit';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 type Match = { key: string; value?: string };
 type Search = [needle: string, object: object] | [object: object, needle: string];

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { translateDynamic } from '@/i18n/translate';
 import { findMissedTranslations, injectTranslation } from './injectedTranslations';
 
-jest.mock('@/utils/debug', () => ({ ...jest.requireActual('@/utils/debug'), DEBUG: true }));
+jest.mock('@/utils/log/debug', () => ({ ...jest.requireActual('@/utils/log/debug'), DEBUG: true }));
 
 test('injected texts show in Polish, and those without an English one are listed', async () => {
   await injectTranslation({ actions: { back: 'Cofnij', wave_goodbye: 'Pomachaj' } });

@@ -5,9 +5,9 @@ import { translations } from '@/i18n/tables/translations';
 import { entryOf, flattenTable } from '@/i18n/tree';
 import { updateTranslations } from '@/i18n/updates';
 import { _alert } from '@/runtime/toast';
-import { recordOf } from '@/utils/conversions';
-import { DEBUG } from '@/utils/debug';
-import { QueeManager } from '@/utils/queue';
+import { QueeManager } from '@/utils/async/queue';
+import { recordOf } from '@/utils/data/conversions';
+import { DEBUG } from '@/utils/log/debug';
 
 /* Lets a developer try Polish texts in a debug build, and later list those that English still lacks. */
 

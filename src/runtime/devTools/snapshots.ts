@@ -1,7 +1,7 @@
 import { _alert } from '@/runtime/toast';
-import { cloneWithout } from '@/utils/clone';
-import { DEBUG, debugRegistry } from '@/utils/debug';
+import { cloneWithout } from '@/utils/data/clone';
 import { pushBounded } from '@/utils/log/buffer';
+import { DEBUG, debugRegistry } from '@/utils/log/debug';
 
 export const debugSnapshots: unknown[] = [];
 

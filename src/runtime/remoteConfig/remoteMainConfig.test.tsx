@@ -6,7 +6,7 @@ import { constants } from '@/config/constants';
 import { setConfigs } from '@/config/overlay';
 import { keyValue, storedEntries } from '@/platform/keyValue/keyValue.fake';
 import { configCheckerHost } from '@/runtime/ports';
-import { createSignal } from '@/utils/emitter';
+import { createSignal } from '@/utils/async/emitter';
 import { ConfigChecker } from './ConfigChecker';
 import { initRemoteMainConfig } from './remoteMainConfig';
 

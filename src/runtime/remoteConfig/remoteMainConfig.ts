@@ -2,8 +2,8 @@ import { isPlainObject, omit } from 'es-toolkit';
 import { setConfigs } from '@/config/overlay';
 import { packageInfo } from '@/config/packageInfo';
 import { LocalStorage } from '@/config/storage/LocalStorage';
-import { DataValidator } from '@/utils/DataValidator';
-import { saltyToken, token } from '@/utils/tokens';
+import { saltyToken, token } from '@/utils/secrets/tokens';
+import { DataValidator } from '@/utils/validation/DataValidator';
 import { getDefaultConfig } from './defaultConfig';
 
 export const LC_KEYS = { CONFIG: 'remote_main_config', TOKEN: 'remote_main_config_token' } as const;

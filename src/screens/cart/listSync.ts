@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { constants } from '@/config/constants';
 import { selectCountryId } from '@/store/main/selectors';
 import type { RootState } from '@/store/rootReducer';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export const showPsr = (state: RootState) =>
   constants.COUNTRIES_WITH.PSR.includes(selectCountryId(state) ?? '');

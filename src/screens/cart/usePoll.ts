@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { noop } from '@/utils/callbacks';
-import { strToTime } from '@/utils/durations';
+import { noop } from '@/utils/async/callbacks';
+import { strToTime } from '@/utils/time/durations';
 
 /** Runs `check` again and again, `frequency` after the last one has ended. Failures are ignored. */
 export function usePoll(frequency: string, check: () => Promise<unknown>) {

@@ -13,7 +13,7 @@ import { icons } from '@/styles/icons/icons';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { InboxNotice } from './InboxNotice';
 import { UserNotificationItem } from './UserNotificationItem';
 import { useInbox } from './useInbox';

@@ -2,9 +2,9 @@ import { uniqBy } from 'es-toolkit';
 import type { NotificationRecord } from '@/api/records/account';
 import { OSTREL_ORIGINS } from '@/config/origins';
 import { settings } from '@/config/settings';
-import { type Id, sameId } from '@/utils/ids';
-import { isAllowedOrigin, originOf } from '@/utils/origin';
-import { isEmpty, isRecord } from '@/utils/typeTests';
+import { type Id, sameId } from '@/utils/data/ids';
+import { isEmpty, isRecord } from '@/utils/data/typeTests';
+import { isAllowedOrigin, originOf } from '@/utils/web/origin';
 
 /** `prev_id` is the row that stood above it, or 0 for the first. */
 export type RemovedMessage = NotificationRecord & { removed: true; prev_id: Id };

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { notificationsActions } from '@/store/notifications/actions';
 import { selectNotifications } from '@/store/notifications/selectors';
 import { orderActions } from '@/store/order/actions';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { type RemovedMessage, withRemoved } from './messages';
 
 export function useInbox(notify: ShowBottomNotification) {

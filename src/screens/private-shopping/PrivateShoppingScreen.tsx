@@ -19,7 +19,7 @@ import { useReloadable } from '@/store/useReloadable';
 import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { throws } from '@/utils/callbacks';
+import { throws } from '@/utils/async/callbacks';
 import { availableHours, type Choice, type Offer, withDate } from './appointment';
 import { MonthCalendar } from './calendar/MonthCalendar';
 import { HourChips } from './HourChips';

@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { splash } from '@/platform/splash/splash';
-import { useTimeout } from '@/utils/hooks';
+import { useTimeout } from '@/utils/react/hooks';
 
 /** What the intro's durations are multiplied by: nobody waits for motion that they have switched off. */
 export const usePace = () => (useReducedMotion() || splash.skipsIntro ? 0 : 1);

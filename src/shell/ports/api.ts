@@ -3,7 +3,7 @@ import { openAlert } from '@/components/modals/modalApi';
 import { isStagingEligibleUser } from '@/links/updates/codePushHelper';
 import { initChecklist } from '@/navigation/initChecklist';
 import { fakeServerState } from '@/store/ports';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 
 const loadMockData = async () => (await import('@/mockup/connect')).connectMockData();
 

@@ -7,7 +7,7 @@ import { apiControl, configCheckerHost, navigationParamsSource } from '@/runtime
 import { toast } from '@/runtime/toast';
 import { onTranslationsUpdate } from '@/store/translationsToken';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { toastPort } from '@/utils/ports';
+import { toastPort } from '@/utils/ports/toastPort';
 
 /** The ports of utils, i18n and runtime. */
 export function provideRuntimePorts() {

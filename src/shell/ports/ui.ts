@@ -9,7 +9,7 @@ import { OstrelWebViewHelper } from '@/links/webview/OstrelWebViewHelper';
 import { errorActions } from '@/store/main/appActions';
 import { getStore } from '@/store/store';
 import { errorBoundaryPort } from '@/ui/screen/ports';
-import { redact } from '@/utils/redact';
+import { redact } from '@/utils/secrets/redact';
 
 /** The ports of ui and components. */
 export function provideUiPorts() {

@@ -4,7 +4,7 @@ import { appState } from '@/platform/appState/appState';
 import { pushCenter } from '@/push/center/pushCenter';
 import { reloadAppHard } from '@/runtime/reload';
 import { attempt } from '@/store/effects/attempt';
-import { strToTime } from '@/utils/durations';
+import { strToTime } from '@/utils/time/durations';
 import { checkCodeSync } from './checkCodeSync';
 import { LAST_NOTIFICATION_KEY } from './startUpRouting';
 

@@ -1,6 +1,6 @@
 import { loadCodePushConfigs, syncPackage } from '@/links/updates/codePushHelper';
 import { initChecklist } from '@/navigation/initChecklist';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 let isBusy = false;
 

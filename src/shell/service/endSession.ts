@@ -8,7 +8,7 @@ import { USER } from '@/store/actionTypes';
 import type { StoreAccess } from '@/store/thunk';
 import { userActions } from '@/store/user/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 
 /** Where an order that stands is being paid, or its outcome shown. */
 const PAYMENT_ROUTES: RouteName[] = ['internal_payment', 'webview_modal', 'payment_status'];

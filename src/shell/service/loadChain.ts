@@ -16,8 +16,8 @@ import { psrCartActions, psrFavsActions } from '@/store/psr/actions';
 import type { StoreAccess } from '@/store/thunk';
 import { userActions } from '@/store/user/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
-import { noop } from '@/utils/callbacks';
-import { Logger } from '@/utils/logger';
+import { noop } from '@/utils/async/callbacks';
+import { Logger } from '@/utils/log/logger';
 import { checkCodeSync } from './checkCodeSync';
 import { endForgottenLogin } from './forgottenLogin';
 

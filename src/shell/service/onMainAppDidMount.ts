@@ -1,4 +1,4 @@
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { AppService } from './AppService';
 import { routeStartUp } from './startUpRouting';
 

@@ -4,11 +4,11 @@ import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
 import { appState } from '@/platform/appState/appState';
 import { pushCenter } from '@/push/center/pushCenter';
-import { sortedJsonString } from '@/utils/json';
-import { Logger } from '@/utils/logger';
-import { findIds } from '@/utils/records';
-import { token } from '@/utils/tokens';
-import { isRecord } from '@/utils/typeTests';
+import { sortedJsonString } from '@/utils/data/json';
+import { findIds } from '@/utils/data/records';
+import { isRecord } from '@/utils/data/typeTests';
+import { Logger } from '@/utils/log/logger';
+import { token } from '@/utils/secrets/tokens';
 
 export const LAST_NOTIFICATION_KEY = 'last_notification';
 const LAUNCH_IDS_KEY = 'launch_notification_ids';

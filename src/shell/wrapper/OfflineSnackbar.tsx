@@ -5,7 +5,7 @@ import { selectIsOnline } from '@/store/main/selectors';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { Snackbar } from '@/ui/snackbar/Snackbar';
-import { useTimeout } from '@/utils/hooks';
+import { useTimeout } from '@/utils/react/hooks';
 
 const SNOOZE_MS = 30_000;
 

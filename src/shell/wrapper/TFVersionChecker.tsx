@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { ostrelFont, vfs } from '@/styles/fonts';
 import { palette } from '@/styles/palette';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { refreshRememberedEmail } from './rememberedEmail';
 
 const ACCENTS = { '=': 'seagreen', '<': 'crimson', '>': 'royalblue' };

@@ -1,6 +1,6 @@
 import { toast } from '@/runtime/toast';
-import { Logger } from '@/utils/logger';
-import { isString } from '@/utils/typeTests';
+import { isString } from '@/utils/data/typeTests';
+import { Logger } from '@/utils/log/logger';
 import type { CallContext, OnError } from './outcome';
 import { parseErrorMessage } from './parseErrorMessage';
 import { appendToastLog, redactParams } from './toastLogs';

@@ -1,4 +1,4 @@
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export type CallContext = {
   /** The final key, with id and postfix. */

@@ -1,7 +1,7 @@
 import { unescape as unescapeHtml } from 'es-toolkit';
 import { isDirectiveFailure } from '@/api/client/errors';
 import { _ } from '@/i18n/translate';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 const READABLE = /[\wа-яА-Я'\u4e00-\u9eff-]/;
 const JSON_START = /^\[?\{/;

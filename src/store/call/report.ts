@@ -1,5 +1,5 @@
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
-import { redact } from '@/utils/redact';
+import { redact } from '@/utils/secrets/redact';
 
 /** Sends a handled error to the crash reporter. */
 export function report(error: unknown, extra: Record<string, unknown> = {}) {

@@ -1,5 +1,5 @@
 import { apiInstance } from '@/api/client/apiInstance';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 import type { CallContext } from './outcome';
 import { redactParams } from './toastLogs';
 

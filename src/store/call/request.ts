@@ -1,7 +1,7 @@
 import { withId } from '@/api/client/endpointKey';
 import { OstrelRequestTransformer } from '@/api/requests/OstrelRequestTransformer';
 import type { RootState } from '@/store/rootReducer';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export type Request = { endpoint: string; id?: Id; postfix?: string; params?: object };
 

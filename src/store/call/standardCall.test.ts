@@ -11,7 +11,7 @@ import type { AppDispatch } from '@/store/thunk';
 import { userActions } from '@/store/user/actions';
 import { userDataActions } from '@/store/userData/actions';
 import { wkuActions } from '@/store/wku/actions';
-import { throws } from '@/utils/callbacks';
+import { throws } from '@/utils/async/callbacks';
 import { parseErrorMessage } from './parseErrorMessage';
 import { standardCall } from './standardCall';
 import { toast_logs } from './toastLogs';

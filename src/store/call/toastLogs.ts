@@ -1,7 +1,7 @@
 import { mapValues } from 'es-toolkit';
+import { type AnyRecord, isArray, isRecord } from '@/utils/data/typeTests';
 import { pushBounded } from '@/utils/log/buffer';
-import { REDACTED, redact } from '@/utils/redact';
-import { type AnyRecord, isArray, isRecord } from '@/utils/typeTests';
+import { REDACTED, redact } from '@/utils/secrets/redact';
 
 /** Failed requests and push traces, for the developer screens. */
 export const toast_logs: AnyRecord[] = [];

@@ -10,7 +10,7 @@ import { appActions } from '@/store/main/appActions';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { storeChecklist, storeMarketing, storeNavigation, storePush, storeUpdates } from '@/store/ports';
 import { startStore } from '@/store/store';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 
 const api = scriptedApi();
 const navigation = {

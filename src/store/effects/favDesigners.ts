@@ -2,7 +2,7 @@ import type { DesignerRecord } from '@/api/records/catalogue';
 import { action } from '@/store/action';
 import { PRODS, USER } from '@/store/actionTypes';
 import type { StoreAccess } from '@/store/thunk';
-import { type Id, includesId } from '@/utils/ids';
+import { type Id, includesId } from '@/utils/data/ids';
 import type { SeenAction } from './seenAction';
 
 const recordsOf = (ids: Id[], all: DesignerRecord[]) =>

@@ -1,5 +1,5 @@
 import type { RootState } from '@/store/rootReducer';
-import { type Id, includesId } from '@/utils/ids';
+import { type Id, includesId } from '@/utils/data/ids';
 
 /** Looks in the shop's favourites and in the pre-owned ones. */
 export const selectIsFav = ({ favs, psr }: RootState, towarId: Id) =>

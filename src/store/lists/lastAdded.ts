@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import type { CartLine } from '@/api/records/cart';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 /** A cart holds lines, the favourites bare variant ids. */
 export type ListEntry = CartLine | Id;

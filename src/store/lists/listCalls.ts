@@ -8,8 +8,8 @@ import { prepareRequest } from '@/store/call/request';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
 import { watchShopper } from '@/store/user/shopperTurn';
-import type { Id } from '@/utils/ids';
-import { isArray, isRecord } from '@/utils/typeTests';
+import type { Id } from '@/utils/data/ids';
+import { isArray, isRecord } from '@/utils/data/typeTests';
 import { findLastAdded, type ListEntry } from './lastAdded';
 import type { List, ListChange, ListErrorCallback, ListName, PassOn } from './types';
 

@@ -4,7 +4,7 @@ import type { CartAnswer, FavsAnswer } from '@/api/records/cart';
 import type { FavsFilters } from '@/api/records/filters';
 import type { Outcome, Rethrowing } from '@/store/call/outcome';
 import type { AppThunk } from '@/store/thunk';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 /** What the operations of each list take and give. */
 export type Shapes = {

@@ -10,8 +10,8 @@ import { flushCache } from '@/store/call/flushCache';
 import type { OnError, Outcome } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
 import type { AppThunk } from '@/store/thunk';
-import { noop } from '@/utils/callbacks';
-import { capitalize } from '@/utils/text';
+import { noop } from '@/utils/async/callbacks';
+import { capitalize } from '@/utils/text/text';
 import type { Homepage } from './state';
 
 type HomepageQuery = {

@@ -5,7 +5,7 @@ import { action } from '@/store/action';
 import { APP } from '@/store/actionTypes';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
-import { recordOf } from '@/utils/conversions';
+import { recordOf } from '@/utils/data/conversions';
 
 /** The server still sends three constants under their old flat names. */
 function withGroupedConstants(answer: WireMainConfig) {

@@ -2,7 +2,7 @@ import type { CountryRecord } from '@/api/records/catalogue';
 import { constants } from '@/config/constants';
 import type { StoreAction } from '@/store/action';
 import { APP, MAIN, ORDER, PREFERENCES, USER } from '@/store/actionTypes';
-import { isString } from '@/utils/typeTests';
+import { isString } from '@/utils/data/typeTests';
 import { initialMain, type MainState, type Preferences } from './state';
 
 const MOST_INVOICE_ADDRESSES = 25;

@@ -2,9 +2,9 @@ import { uniqBy } from 'es-toolkit';
 import type { OrderRecord } from '@/api/records/order';
 import type { Payloads, StoreAction } from '@/store/action';
 import { ORDER, PREFERENCES, USER, USER_ADDRESS } from '@/store/actionTypes';
-import { listItems, markEmpty } from '@/utils/emptyList';
-import { sameId } from '@/utils/ids';
-import { isNumeric } from '@/utils/typeTests';
+import { listItems, markEmpty } from '@/utils/data/emptyList';
+import { sameId } from '@/utils/data/ids';
+import { isNumeric } from '@/utils/data/typeTests';
 import { initialOrder, type OrderState } from './state';
 
 function withPage(state: OrderState, { orders, count, sort_order }: Payloads[typeof ORDER.LIST]): OrderState {

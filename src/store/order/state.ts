@@ -1,8 +1,8 @@
 import type { OrderRecord, PromoCode } from '@/api/records/order';
 import type { WireDeliveryType, WireFoundation, WirePaymentMethods, WireShop } from '@/api/wire/checkout';
 import type { WireReturnReason } from '@/api/wire/order';
-import type { LoadedList } from '@/utils/emptyList';
-import type { Id } from '@/utils/ids';
+import type { LoadedList } from '@/utils/data/emptyList';
+import type { Id } from '@/utils/data/ids';
 
 export type OrderState = {
   delivery_types: WireDeliveryType[];

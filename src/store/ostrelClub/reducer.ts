@@ -1,6 +1,6 @@
 import type { StoreAction } from '@/store/action';
 import { OSTREL_CLUB, USER } from '@/store/actionTypes';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { initialOstrelClub, type OstrelClubState } from './state';
 
 export function ostrelClubReducer(

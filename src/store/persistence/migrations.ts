@@ -1,6 +1,6 @@
-import { recordOf } from '@/utils/conversions';
-import { nextID } from '@/utils/tokens';
-import { type AnyRecord, isArray, isNumeric, isObject, isRecord } from '@/utils/typeTests';
+import { recordOf } from '@/utils/data/conversions';
+import { type AnyRecord, isArray, isNumeric, isObject, isRecord } from '@/utils/data/typeTests';
+import { nextID } from '@/utils/secrets/tokens';
 
 type Migration = (state: AnyRecord) => AnyRecord;
 

@@ -3,7 +3,7 @@ import { type PersistedState, persistReducer } from 'redux-persist';
 import { config } from '@/config/config';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { rootReducer } from '@/store/rootReducer';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { migrate } from './migrations';
 import { hideRefundAccount, revealRefundAccount } from './refundAccount';
 import { restore } from './restore';

@@ -4,8 +4,8 @@ import { ORDER, USER } from '@/store/actionTypes';
 import { STORE_REHYDRATE } from '@/store/baseActionTypes';
 import type { SeenAction } from '@/store/effects/seenAction';
 import type { MainState } from '@/store/main/state';
-import { Logger } from '@/utils/logger';
-import { isString } from '@/utils/typeTests';
+import { isString } from '@/utils/data/typeTests';
+import { Logger } from '@/utils/log/logger';
 
 /* The bank account for refunds is one of the order preferences, but is stored with the secrets. */
 

@@ -1,6 +1,6 @@
 import { mapValues, pickBy } from 'es-toolkit';
 import { createInitialState, type RootState } from '@/store/rootReducer';
-import { type AnyRecord, isArray, isRecord } from '@/utils/typeTests';
+import { type AnyRecord, isArray, isRecord } from '@/utils/data/typeTests';
 
 /** The stored value, with the initial one wherever a field is missing or a list or record is something else. */
 function conform(stored: unknown, initial: unknown): unknown {

@@ -6,7 +6,7 @@ import { FILTERS, PRODS } from '@/store/actionTypes';
 import type { OnError, Outcome } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
 import type { AppThunk } from '@/store/thunk';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { getFilterValues } from './filterValues';
 
 const getAll = <E extends OnError>({ filters_id, page_number, ...params }: ProductFilters, on_error?: E) =>

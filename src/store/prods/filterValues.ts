@@ -5,7 +5,7 @@ import type { Id } from '@/api/wire/common';
 import { mapEndpoint } from '@/store/call/mapEndpoint';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
-import { isObject } from '@/utils/typeTests';
+import { isObject } from '@/utils/data/typeTests';
 
 export type FilterOption = { key: string; name: string };
 

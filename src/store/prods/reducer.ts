@@ -3,7 +3,7 @@ import type { WireCategory } from '@/api/wire/catalogue';
 import type { StoreAction } from '@/store/action';
 import { APP, FILTERS, PREFERENCES, PRODS } from '@/store/actionTypes';
 import { filtersSetter } from '@/store/filtersSetter';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { initialProds, type ProdsState } from './state';
 
 function toNode({ subcats, ...category }: WireCategory, parent: Id | null): CategoryNode {

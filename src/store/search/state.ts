@@ -1,5 +1,5 @@
 import type { ProductFilters } from '@/api/records/filters';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export type SearchExtra = {
   /** The name of the field that tells entries apart. */

@@ -4,7 +4,7 @@ import { setLocale } from '@/i18n/language';
 import { action } from '@/store/action';
 import { AUTH, SAMPLE, SET_LANGUAGE, SET_LOCKED } from '@/store/baseActionTypes';
 import type { AppThunk } from '@/store/thunk';
-import { token } from '@/utils/tokens';
+import { token } from '@/utils/secrets/tokens';
 
 /* The actions of the access gate's slices. The shop's own login is `userActions`. */
 

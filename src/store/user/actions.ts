@@ -5,8 +5,8 @@ import { USER } from '@/store/actionTypes';
 import type { OnError } from '@/store/call/outcome';
 import { report } from '@/store/call/report';
 import { standardCall } from '@/store/call/standardCall';
-import { saltyToken } from '@/utils/tokens';
-import { isString } from '@/utils/typeTests';
+import { isString } from '@/utils/data/typeTests';
+import { saltyToken } from '@/utils/secrets/tokens';
 import { asLogin } from './shopperTurn';
 
 type RegistrationData = Omit<Registration, 'email' | 'pass' | 'agreements'>;

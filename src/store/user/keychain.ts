@@ -1,8 +1,8 @@
 import { config } from '@/config/config';
 import { secureStore } from '@/platform/secureStore/secureStore';
-import { recordOf, textOf } from '@/utils/conversions';
-import { Logger } from '@/utils/logger';
-import { decryptPass, encryptPass } from '@/utils/password';
+import { recordOf, textOf } from '@/utils/data/conversions';
+import { Logger } from '@/utils/log/logger';
+import { decryptPass, encryptPass } from '@/utils/secrets/password';
 
 type LoginKeychainEntry = { account: string; secret: string };
 

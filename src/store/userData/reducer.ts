@@ -1,8 +1,8 @@
 import type { WireBookAddress } from '@/api/wire/account';
 import type { StoreAction } from '@/store/action';
 import { USER, USER_ADDRESS } from '@/store/actionTypes';
-import { listItems, markEmpty } from '@/utils/emptyList';
-import { sameId } from '@/utils/ids';
+import { listItems, markEmpty } from '@/utils/data/emptyList';
+import { sameId } from '@/utils/data/ids';
 import { initialUserData, type SavedAddress, type UserDataState } from './state';
 
 /** The server knows no friendly names, so `nameOf` carries them over from the stored book. */

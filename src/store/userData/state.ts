@@ -1,7 +1,7 @@
 import type { DesignerRecord } from '@/api/records/catalogue';
 import type { WireBookAddress } from '@/api/wire/account';
-import type { LoadedList } from '@/utils/emptyList';
-import type { Id } from '@/utils/ids';
+import type { LoadedList } from '@/utils/data/emptyList';
+import type { Id } from '@/utils/data/ids';
 
 /** An entry of the address book. Its `friendly_name` never leaves the device. */
 export type SavedAddress = WireBookAddress & { friendly_name?: string };

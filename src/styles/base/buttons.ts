@@ -1,7 +1,7 @@
 import { centered, centeredRow, circle, fill, frame, row, square } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 export const buttons = {
   btn: { textAlign: 'center' },

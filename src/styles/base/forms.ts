@@ -2,7 +2,7 @@ import { centered, fill, frame, row } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { margins, paddings } from '@/styles/spacing';
 import { em } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 const input = { borderBottomWidth: 1, borderColor: colors.mid };
 const input_txt = { color: colors.dark, minHeight: em(3.75), paddingHorizontal: em(0.5) };

@@ -1,7 +1,7 @@
 import { os } from '@/platform/os/os';
 import { colors, palette } from '@/styles/palette';
 import { isAndroid, navbar_height } from '@/styles/units';
-import { colorIsDarker } from '@/utils/colorShades';
+import { colorIsDarker } from '@/utils/color/shades';
 
 const reportedStatusBarHeight = os.insets.top;
 

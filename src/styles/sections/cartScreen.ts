@@ -3,7 +3,7 @@ import { bottomLine, centered, centeredRow, frame, row, spreadRow, square } from
 import { palette } from '@/styles/palette';
 import { constructShadow } from '@/styles/shadows';
 import { em, isIOS } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 const CONTROL_SIZE = em(2.5);
 const whitePanel = { backgroundColor: palette.white, padding: em(1) };

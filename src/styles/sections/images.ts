@@ -2,7 +2,7 @@ import { centered, centeredRow, fill, frame, square } from '@/styles/fragments';
 import { mergeSheets } from '@/styles/mergeSheets';
 import { palette } from '@/styles/palette';
 import { em, icos, vw } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 const IMAGES_ACROSS = 2.5;
 

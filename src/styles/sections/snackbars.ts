@@ -1,6 +1,6 @@
 import { fontFamily, textSize, vfs } from '@/styles/fonts';
 import { colors, palette } from '@/styles/palette';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 export const snackbars = {
   snackbar: {

@@ -1,7 +1,7 @@
 import { bottomLine, row, topLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em, lh, vem } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 export const tabs = {
   tab_bar_wrapper: { height: em(4.3), ...topLine(palette.light) },

@@ -3,7 +3,7 @@ import { bottomLine, frame, noPaddingH, noPaddingV, topLine } from '@/styles/fra
 import { palette } from '@/styles/palette';
 import { paddings } from '@/styles/spacing';
 import { em, isAndroid, isIOS, vem, vh, vw } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 const line = palette.ultra_light;
 

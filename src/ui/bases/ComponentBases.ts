@@ -1,6 +1,6 @@
 import { Component, PureComponent } from 'react';
-import { quietly } from '@/utils/callbacks';
-import { simpleCompareBothClones } from '@/utils/compare';
+import { quietly } from '@/utils/async/callbacks';
+import { simpleCompareBothClones } from '@/utils/data/compare';
 
 const notImplemented = (hook: string) =>
   new Error(`You must implement '${hook}()' method when instantiate the ControlledComponent`);

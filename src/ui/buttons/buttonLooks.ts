@@ -3,7 +3,7 @@ import { getTranslatedOrNot } from '@/i18n/translate';
 import { css } from '@/styles/css';
 import { colors } from '@/styles/palette';
 import { isIconElement } from '@/ui/icon/IconNode';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import type { ButtonBaseProps } from './ButtonBase';
 
 export type ButtonLookProps = Omit<ButtonBaseProps, 'titleStyle'> & {

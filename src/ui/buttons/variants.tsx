@@ -2,7 +2,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { reloadAppSoft } from '@/runtime/reload';
 import { css } from '@/styles/css';
 import { Absolute, type AbsoluteProps } from '@/ui/layout/Absolute';
-import { DEBUG } from '@/utils/debug';
+import { DEBUG } from '@/utils/log/debug';
 import { Button, type ButtonProps } from './Button';
 
 export function ButtonBack({ home, ...props }: ButtonProps & { home?: boolean }) {

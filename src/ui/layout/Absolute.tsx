@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 const EDGES = ['top', 'left', 'right', 'bottom'] as const;
 

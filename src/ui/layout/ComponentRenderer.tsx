@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { DEBUG } from '@/utils/debug';
+import { DEBUG } from '@/utils/log/debug';
 
 type Props<Data, Built> = {
   Component?: ComponentType<Built>;

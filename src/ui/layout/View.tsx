@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { View as PlatformView, type ViewProps as PlatformViewProps } from 'react-native';
 import { frame } from '@/styles/fragments';
-import { DEBUG } from '@/utils/debug';
+import { DEBUG } from '@/utils/log/debug';
 
 export type ViewProps = PlatformViewProps & {
   ref?: Ref<PlatformView>;

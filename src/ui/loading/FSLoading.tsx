@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { css } from '@/styles/css';
 import { colors } from '@/styles/palette';
 import { vh } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import { Loading, type LoadingProps } from './Loading';
 
 export type FSLoadingProps = Pick<LoadingProps, 'text' | 'translated' | 'style'> & {

@@ -4,7 +4,7 @@ import { _ } from '@/i18n/translate';
 import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
-import { DEBUG } from '@/utils/debug';
+import { DEBUG } from '@/utils/log/debug';
 
 const TRACK = vw(30);
 const RUNNER = vw(10);

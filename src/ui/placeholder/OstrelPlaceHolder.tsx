@@ -1,6 +1,6 @@
 import { em, img_ratio, vw } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { SessionStorage } from '@/utils/sessionStorage';
+import { SessionStorage } from '@/utils/data/sessionStorage';
 import { PlaceHolder, type PlaceholderTemplate } from './PlaceHolder';
 
 const TEMPLATES = {

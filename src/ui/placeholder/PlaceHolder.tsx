@@ -7,7 +7,7 @@ import { frame } from '@/styles/fragments';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Square } from '@/ui/layout/Square';
-import { alphaColor, hex2rgbArr } from '@/utils/colors';
+import { alphaColor, hex2rgbArr } from '@/utils/color/colors';
 import { type CellKind, parseTemplate, type Template } from './template';
 
 export type PlaceholderTemplate = Template & {

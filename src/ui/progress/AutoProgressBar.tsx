@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { strToTime } from '@/utils/durations';
+import { strToTime } from '@/utils/time/durations';
 import { ProgressBar, type ProgressBarProps } from './ProgressBar';
 import { type RunListeners, TimedRun } from './TimedRun';
 

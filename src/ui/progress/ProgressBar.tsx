@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { css } from '@/styles/css';
 import { fill } from '@/styles/fragments';
 import { em } from '@/styles/units';
-import { interpolateProgressToColor } from '@/utils/colorShades';
-import { interpolateProgressToValue } from '@/utils/numbers';
+import { interpolateProgressToColor } from '@/utils/color/shades';
+import { interpolateProgressToValue } from '@/utils/numbers/numbers';
 
 export type ProgressBarProps = {
   value: number;

@@ -1,5 +1,5 @@
 import type { ComponentType, ErrorInfo } from 'react';
-import { createPort } from '@/utils/port';
+import { createPort } from '@/utils/ports/createPort';
 
 export type ErrorNoticeProps = {
   info: 'error.error';

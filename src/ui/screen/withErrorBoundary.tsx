@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { css } from '@/styles/css';
-import { quietly } from '@/utils/callbacks';
+import { quietly } from '@/utils/async/callbacks';
 import { errorBoundaryPort } from './ports';
 
 function ErrorNotice() {

@@ -8,7 +8,7 @@ import { em } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { Translated } from '@/ui/text/presets';
 import { VideoBackground } from '@/ui/video/VideoBackground';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 export type SlideData = {
   /** Shown as given. */

@@ -1,7 +1,7 @@
 import { getFullUrl } from '@/config/fullUrl';
 import { translateList } from '@/i18n/translate';
 import { Flexy } from '@/ui/layout/Flexy';
-import { isRecord, isString } from '@/utils/typeTests';
+import { isRecord, isString } from '@/utils/data/typeTests';
 import type { SlideData } from './Slide';
 import { Slider, type SliderProps } from './Slider';
 

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IconBase } from '@/ui/icon/IconBase';
 import { Text } from '@/ui/text/Text';
-import { DEBUG } from '@/utils/debug';
+import { DEBUG } from '@/utils/log/debug';
 import type { ColorRole, Side, SwipeAction } from './actions';
 import { BTN_WIDTH } from './constants';
 import { swipeListCss } from './styles';

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { View } from '@/ui/layout/View';
 import { Translated } from '@/ui/text/presets';
-import { noop } from '@/utils/callbacks';
-import type { Id } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
 
 export type ItemsContainerHandle = {
   onSwipeStart(id: Id): void;

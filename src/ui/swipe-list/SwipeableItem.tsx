@@ -11,7 +11,7 @@ import {
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { _ } from '@/i18n/translate';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import type { Panel } from './ActionPanel';
 import { colorRole, hintSides, type ListedAction, layOutSide, type Side, type SwipeActions } from './actions';
 import { ACTION_TYPES, MAX_ACTIONS } from './constants';

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { playHaptic } from '@/platform/haptics/playHaptic';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import type { ListedAction, Side } from './actions';
 import { ACTION_TYPES } from './constants';
 import type { SwipeGestureRowHandle } from './SwipeGestureRow';

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
-import { stringMaxLen } from '@/utils/text';
+import { stringMaxLen } from '@/utils/text/text';
 import { withHairSpace } from './hairSpace';
 import { cutRuns, type LinkHandler, type Run } from './inlineLinks';
 import { TextUrl } from './TextUrl';

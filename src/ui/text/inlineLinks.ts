@@ -1,4 +1,4 @@
-import { stringMaxLen } from '@/utils/text';
+import { stringMaxLen } from '@/utils/text/text';
 
 /** One occurrence of the markup: what pressing does, its key or address, and its label. */
 export type InlineLinkMarkup = { link_type: string; url: string; txt: string };

@@ -1,6 +1,6 @@
-import { type Replacer, stringifyMarkingCycles } from '@/utils/json';
-import { redactingReplacer } from '@/utils/redact';
-import { isFunction, isString } from '@/utils/typeTests';
+import { type Replacer, stringifyMarkingCycles } from '@/utils/data/json';
+import { isFunction, isString } from '@/utils/data/typeTests';
+import { redactingReplacer } from '@/utils/secrets/redact';
 
 export type LogEntry = {
   tm: Date;

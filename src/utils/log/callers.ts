@@ -1,4 +1,4 @@
-import { md5 } from '@/utils/tokens';
+import { md5 } from '@/utils/secrets/tokens';
 
 export type CallerRecord = { name: string; hash: string; val: number; ignore: boolean };
 

@@ -1,8 +1,8 @@
 import { mapValues } from 'es-toolkit';
-import { debugRegistry } from '@/utils/debug';
-import { redact } from '@/utils/redact';
-import { isArray, isFunction, isString } from '@/utils/typeTests';
+import { isArray, isFunction, isString } from '@/utils/data/typeTests';
+import { redact } from '@/utils/secrets/redact';
 import { appendLog, pushBounded } from './buffer';
+import { debugRegistry } from './debug';
 import { isStyleChain, type StyleChain, styleAt, styledLog } from './styledLog';
 
 const PATHS = {

@@ -1,5 +1,5 @@
-import { recordOf } from '@/utils/conversions';
-import { type AnyRecord, isArray, isRecord } from '@/utils/typeTests';
+import { recordOf } from '@/utils/data/conversions';
+import { type AnyRecord, isArray, isRecord } from '@/utils/data/typeTests';
 import { appendLog } from './buffer';
 
 /** The console style text, the message, and the remaining values. */

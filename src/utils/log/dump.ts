@@ -1,4 +1,4 @@
-import { isFunction, isObject } from '@/utils/typeTests';
+import { isFunction, isObject } from '@/utils/data/typeTests';
 
 function memberText(member: unknown): string {
   if (isFunction(member)) return '[function()]';

@@ -1,6 +1,6 @@
-import { toastPort } from '@/utils/ports';
-import { redact } from '@/utils/redact';
-import { type AnyRecord, isFunction, isObject, isRecord, isString } from '@/utils/typeTests';
+import { type AnyRecord, isFunction, isObject, isRecord, isString } from '@/utils/data/typeTests';
+import { toastPort } from '@/utils/ports/toastPort';
+import { redact } from '@/utils/secrets/redact';
 import { appendLog } from './buffer';
 import { clog, colorsByName, isColorLog } from './clog';
 import { buildPrettyMessage, dump2 } from './dump';

@@ -8,8 +8,8 @@ import { markupReaders } from '@/components/brand/markup/markupReaders';
 import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
-import { stringifyMarkingCycles } from '@/utils/json';
-import { useOnDemand } from '@/utils/onDemand';
+import { stringifyMarkingCycles } from '@/utils/data/json';
+import { useOnDemand } from '@/utils/react/onDemand';
 import { type AccordionContentLook, AccordionItemContent } from './AccordionItemContent';
 import { Collapsible } from './Collapsible';
 import {

@@ -11,7 +11,7 @@ import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { SideIndex } from './SideIndex';
 import { type AlphabetSections, idSignature, readSections, sectionOffsets } from './sections';
 

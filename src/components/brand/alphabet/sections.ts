@@ -1,6 +1,6 @@
-import type { Id } from '@/utils/ids';
-import { parseJson } from '@/utils/json';
-import { isRecord } from '@/utils/typeTests';
+import type { Id } from '@/utils/data/ids';
+import { parseJson } from '@/utils/data/json';
+import { isRecord } from '@/utils/data/typeTests';
 
 /** Rows by section title, in display order. */
 export type AlphabetSections<Item> = Record<string, readonly Item[]>;

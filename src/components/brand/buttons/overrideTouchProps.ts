@@ -1,7 +1,7 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/routes';
-import { noop } from '@/utils/callbacks';
-import { Logger } from '@/utils/logger';
+import { noop } from '@/utils/async/callbacks';
+import { Logger } from '@/utils/log/logger';
 
 export type TouchProps = {
   onPress?: () => unknown;

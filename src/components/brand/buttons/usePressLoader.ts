@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
-import { simpleCompareBothProps } from '@/utils/compare';
+import { simpleCompareBothProps } from '@/utils/data/compare';
 
 /** A button's waiting state: from a press until its properties change or its handler fails. */
 export function usePressLoader(props: object) {

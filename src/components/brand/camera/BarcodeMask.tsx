@@ -2,7 +2,7 @@ import { type DimensionValue, View } from 'react-native';
 import { centered, fill, square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 const LINE = 3;
 const CORNERS = {

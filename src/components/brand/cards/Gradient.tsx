@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 /** A number is also the distance from that edge. */
 type Edge = boolean | number;

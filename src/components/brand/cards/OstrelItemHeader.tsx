@@ -7,8 +7,8 @@ import { getFormattedDate } from '@/i18n/dateFormats';
 import { spreadRow } from '@/styles/fragments';
 import { namedColor } from '@/styles/namedColor';
 import { icos } from '@/styles/units';
-import type { DateInput } from '@/utils/dates';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
+import type { DateInput } from '@/utils/time/dates';
 
 /** Every colour is a name of the palette or a colour value. */
 type Props = {

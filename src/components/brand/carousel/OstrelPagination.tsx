@@ -4,7 +4,7 @@ import Animated, { interpolateColor, type SharedValue, useAnimatedStyle } from '
 import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import { dotShape, positionAt, type Track } from './carouselMath';
 
 export type DotColors = { dotColor?: string; activeDotColor?: string };

@@ -1,6 +1,6 @@
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
-import { colorIsDarker } from '@/utils/colorShades';
+import { colorIsDarker } from '@/utils/color/shades';
 
 /** A colour, "#" for many colours, or the colours of a gradient. */
 export type Swatch = string | readonly string[];

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { css } from '@/styles/css';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { OstrelTile, type OstrelTileProps } from './OstrelTile';
 import { openContact } from './openContact';
 

@@ -3,8 +3,8 @@ import { _ } from '@/i18n/translate';
 import { opener } from '@/platform/opener/opener';
 import { os } from '@/platform/os/os';
 import { toast } from '@/runtime/toast';
-import { Logger } from '@/utils/logger';
-import { canOpenScheme } from '@/utils/origin';
+import { Logger } from '@/utils/log/logger';
+import { canOpenScheme } from '@/utils/web/origin';
 
 const labelFor = (scheme: string) =>
   scheme === 'tel' ? 'labels.phone_to' : scheme === 'mailto' ? 'labels.email_to' : undefined;

@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { FlatList, type FlatListHandle } from '@/platform/scrollView/FlatList';
-import { randomToken } from '@/utils/tokens';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
+import { randomToken } from '@/utils/secrets/tokens';
 import type { EngineProps } from './types';
 
 const keyById = (row: unknown) => String((isRecord(row) ? row.id : undefined) ?? randomToken());

@@ -3,7 +3,7 @@ import { css } from '@/styles/css';
 import { square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { icos } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import { Icon } from './Icon';
 
 const look = css.data_image.invalid;

@@ -2,7 +2,7 @@ import { uniqBy } from 'es-toolkit';
 import { useState } from 'react';
 import { photoPicker } from '@/platform/photoPicker/photoPicker';
 import type { Photo } from '@/platform/photoPicker/types';
-import { useTimeout } from '@/utils/hooks';
+import { useTimeout } from '@/utils/react/hooks';
 
 /** Gives the new tiles time to load behind the spinner. */
 const SETTLE_MS = 750;

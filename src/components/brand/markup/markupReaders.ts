@@ -1,3 +1,3 @@
-import { onDemand } from '@/utils/onDemand';
+import { onDemand } from '@/utils/react/onDemand';
 
 export const markupReaders = onDemand(async () => (await import('./readers')).readers);

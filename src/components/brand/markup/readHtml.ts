@@ -1,6 +1,6 @@
 import { parseDocument } from 'htmlparser2';
 import { getFullUrl } from '@/config/fullUrl';
-import { canOpenScheme } from '@/utils/origin';
+import { canOpenScheme } from '@/utils/web/origin';
 import type { Block, Context, Span } from './types';
 
 type HtmlNode = ReturnType<typeof parseDocument>['children'][number];

@@ -1,4 +1,4 @@
-import { stripTags } from '@/utils/stripTags';
+import { stripTags } from '@/utils/text/stripTags';
 import { readHtml } from './readHtml';
 import { readMarkdown } from './readMarkdown';
 

@@ -10,8 +10,8 @@ import { fill } from '@/styles/fragments';
 import type { IconSpec } from '@/styles/icons/types';
 import { palette } from '@/styles/palette';
 import { icos } from '@/styles/units';
-import { strToTime } from '@/utils/durations';
-import { useStableValue } from '@/utils/hooks';
+import { useStableValue } from '@/utils/react/hooks';
+import { strToTime } from '@/utils/time/durations';
 import { useSlideUp } from './useSlideUp';
 
 export type BottomNotificationProps = {

@@ -9,10 +9,10 @@ import { css } from '@/styles/css';
 import { icons } from '@/styles/icons/icons';
 import { palette } from '@/styles/palette';
 import { icos } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
-import { JSON_stringify } from '@/utils/json';
-import { SessionStorage } from '@/utils/sessionStorage';
-import { token } from '@/utils/tokens';
+import { alphaColor } from '@/utils/color/colors';
+import { JSON_stringify } from '@/utils/data/json';
+import { SessionStorage } from '@/utils/data/sessionStorage';
+import { token } from '@/utils/secrets/tokens';
 
 export type CommonNotificationProps = {
   type?: 'error' | 'warning' | 'info' | 'success' | 'none';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getTranslatedOrNot } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { SessionStorage } from '@/utils/sessionStorage';
+import { SessionStorage } from '@/utils/data/sessionStorage';
 import { CommonNotification } from './CommonNotification';
 import { type NotificationsProps, type ShowBottomNotification, withNotifications } from './withNotifications';
 

@@ -1,6 +1,6 @@
 import { type ComponentType, useCallback, useState } from 'react';
 import type { IconSpec } from '@/styles/icons/types';
-import { isPlatformErrorText } from '@/utils/errorText';
+import { isPlatformErrorText } from '@/utils/text/errorText';
 import { BottomNotification, type BottomNotificationProps } from './BottomNotification';
 
 type Notice = Omit<BottomNotificationProps, 'info' | 'visible' | 'tm'> & {

@@ -12,7 +12,7 @@ import { icons } from '@/styles/icons/icons';
 import { colors, palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from '@/ui/elements/SearchBar';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import { type SearchState, useSearchText } from './useSearchText';
 
 export type OstrelSearchBarHandle = {

@@ -1,5 +1,5 @@
 import type { Flag } from '@/api/wire/common';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 type Named = { str?: string; name?: string; title?: string };
 

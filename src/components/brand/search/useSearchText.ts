@@ -1,6 +1,6 @@
 import { debounce } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
-import { useLatest } from '@/utils/hooks';
+import { useLatest } from '@/utils/react/hooks';
 
 export type SearchState = { q: string; searching: boolean };
 

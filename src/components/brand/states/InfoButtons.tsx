@@ -4,7 +4,7 @@ import { OstrelButton, type OstrelButtonProps } from '@/components/brand/buttons
 import { Localization } from '@/i18n/Localization';
 import { hasTranslation } from '@/i18n/translate';
 import { em, icos } from '@/styles/units';
-import { isRecord, isString } from '@/utils/typeTests';
+import { isRecord, isString } from '@/utils/data/typeTests';
 
 type Action = () => unknown;
 

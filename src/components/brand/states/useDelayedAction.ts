@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTimeout } from '@/utils/hooks';
+import { useTimeout } from '@/utils/react/hooks';
 
 export const STATE_DELAY = 500;
 

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { css } from '@/styles/css';
 import { colors, palette } from '@/styles/palette';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import { getMyProps } from './getMyProps';
 import { OstrelText, type OstrelTextProps } from './OstrelText';
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { _ } from '@/i18n/translate';
 import { useBackToClose } from '@/ui/buttons/useBackToClose';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { OstrelTooltipPopover } from './OstrelTooltipPopover';
 import { ostrelTooltipRefs } from './ostrelTooltipRefs';
 import { afterMeasuring, bubbleStyle, firstPlacement, type Placement } from './placement';

@@ -2,8 +2,8 @@ import { memo, useCallback } from 'react';
 import { PlatformWebView } from '@/platform/webView/PlatformWebView';
 import type { PageMessage, WebViewProps as PlatformProps, WebViewHandle } from '@/platform/webView/types';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { setGlobalMe } from '@/utils/debug';
-import { logWebViewMessage } from '@/utils/webViewMessage';
+import { setGlobalMe } from '@/utils/log/debug';
+import { logWebViewMessage } from '@/utils/web/webViewMessage';
 
 export type WebViewProps = Omit<PlatformProps, 'ref'> & {
   url?: string;

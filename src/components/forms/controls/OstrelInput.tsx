@@ -6,7 +6,7 @@ import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import type { InputProps } from '@/ui/elements/ElementInput';
 import { Input } from '@/ui/elements/Input';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 export type OstrelInputHandle = { focus(): void; blur(): void; isFocused(): boolean };
 

@@ -1,7 +1,7 @@
 import { Switch, type SwitchProps } from 'react-native';
 import { os } from '@/platform/os/os';
 import { palette } from '@/styles/palette';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 
 export type OstrelSwitchProps = Omit<SwitchProps, 'onChange' | 'onValueChange'> & {
   onChange?: (value: boolean) => unknown;

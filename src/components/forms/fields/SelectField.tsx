@@ -6,7 +6,7 @@ import { selectOptions } from '@/components/forms/model/fields';
 import { openNativeSelector } from '@/components/modals/modalApi';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { FieldFrame } from './FieldFrame';
 import { controlRef, inputLook } from './inputSettings';
 import type { FieldViewProps } from './types';

@@ -4,9 +4,9 @@ import type { FormHandle, FormProps, ShowMode } from '@/components/forms/formPro
 import { phoneRules, regionOfNumber } from '@/components/forms/phone/phoneNumbers';
 import type { FormValue, FormValues, HeldValue, InitialValue } from '@/components/forms/types';
 import { getCountry } from '@/i18n/language';
-import { noop } from '@/utils/callbacks';
-import { createSignal } from '@/utils/emitter';
-import { Logger } from '@/utils/logger';
+import { noop } from '@/utils/async/callbacks';
+import { createSignal } from '@/utils/async/emitter';
+import { Logger } from '@/utils/log/logger';
 import { cleanText } from './cleanText';
 import { FormValidator } from './FormValidator';
 import { buildGroups, type Field, type Group, initialValueOf } from './fields';

@@ -3,8 +3,8 @@ import { LayoutAnimation } from 'react-native';
 import type { FormProps } from '@/components/forms/formProps';
 import { phoneRules } from '@/components/forms/phone/phoneNumbers';
 import { os } from '@/platform/os/os';
-import { setGlobalMe } from '@/utils/debug';
-import { useOnDemand } from '@/utils/onDemand';
+import { setGlobalMe } from '@/utils/log/debug';
+import { useOnDemand } from '@/utils/react/onDemand';
 import { FormModel } from './FormModel';
 
 const animateNextLayout = () =>

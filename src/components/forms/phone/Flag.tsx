@@ -3,7 +3,7 @@ import { SvgXml } from 'react-native-svg';
 import { frame } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { icos } from '@/styles/units';
-import { onDemand, useOnDemand } from '@/utils/onDemand';
+import { onDemand, useOnDemand } from '@/utils/react/onDemand';
 
 const flags = onDemand(() => import('./flags'));
 

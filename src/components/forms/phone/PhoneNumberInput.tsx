@@ -15,7 +15,7 @@ import { mainActions } from '@/store/main/actions';
 import { css } from '@/styles/css';
 import { centeredRow, row } from '@/styles/fragments';
 import { em, icos } from '@/styles/units';
-import { useOnDemand } from '@/utils/onDemand';
+import { useOnDemand } from '@/utils/react/onDemand';
 import { openCountrySelector } from './countrySelector';
 import { Flag } from './Flag';
 import {

@@ -1,4 +1,4 @@
-import { onDemand } from '@/utils/onDemand';
+import { onDemand } from '@/utils/react/onDemand';
 
 /** Until these are loaded, the functions below answer as they do for a region without rules. */
 export const phoneRules = onDemand(() => import('./numberingPlans'));

@@ -6,7 +6,7 @@ import { entryOf, titleOf } from '@/components/home/block/blockFields';
 import type { HomeItemProps } from '@/components/home/block/types';
 import { getTranslatedOrNot } from '@/i18n/translate';
 import { css } from '@/styles/css';
-import { asArray } from '@/utils/conversions';
+import { asArray } from '@/utils/data/conversions';
 import { ContentBanner } from './ContentBanner';
 import { BannerTitle, BlurBand, CardStrip, StoryCaption } from './captions';
 import { HomeBanner } from './HomeBanner';

@@ -1,7 +1,7 @@
 import type { BlockFilters, ComposedBlock, OneOrEach } from '@/api/records/page';
 import { repairProdFilters } from '@/components/product/query/repairProdFilters';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { entryOf } from './blockFields';
 
 /** A link, "story", or the filters of a product list. */

@@ -3,7 +3,7 @@ import type { ProductFilters } from '@/api/records/filters';
 import type { HomeBlock } from '@/api/records/page';
 import type { ApiProduct } from '@/api/records/product';
 import type { ProductLayout } from '@/components/product/tile/types';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 type ProductsAnswer = { products?: readonly ApiProduct[] } | undefined;
 

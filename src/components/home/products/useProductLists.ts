@@ -7,8 +7,8 @@ import type { ProductLoader } from '@/components/home/block/types';
 import type { TileProduct } from '@/components/product/tile/types';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
-import { useStableValue } from '@/utils/hooks';
-import { getEmptyProdsArray } from '@/utils/lists';
+import { getEmptyProdsArray } from '@/utils/data/lists';
+import { useStableValue } from '@/utils/react/hooks';
 
 export const toTiles = (products: readonly ApiProduct[]): TileProduct[] =>
   products.flatMap((product) => OstrelApiTransformer.product(product, 'home') ?? []);

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import type { AlertStyles } from '@/components/modals/modalStyles';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 
 /** Fades the message out towards an edge of its box. It ends where an unscrolled text begins. */
 export function ModalGradient({ css, bottom }: { css: AlertStyles; bottom?: boolean }) {

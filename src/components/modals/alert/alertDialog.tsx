@@ -6,9 +6,9 @@ import { config } from '@/config/config';
 import { _, getTranslatedOrNot } from '@/i18n/translate';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { withoutLinkMarkup } from '@/ui/text/inlineLinks';
-import { noop } from '@/utils/callbacks';
-import { isPlatformErrorText } from '@/utils/errorText';
-import { isRecord } from '@/utils/typeTests';
+import { noop } from '@/utils/async/callbacks';
+import { isRecord } from '@/utils/data/typeTests';
+import { isPlatformErrorText } from '@/utils/text/errorText';
 import type { AlertButton, AlertButtons, AlertContent, ModalInputHandle, ModalInputProps } from './types';
 
 export type AlertOptions = Pick<AlertContent, 'translated' | 'markDown'> & {

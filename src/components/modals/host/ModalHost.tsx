@@ -3,8 +3,8 @@ import { isBottomLayout } from '@/components/modals/layouts';
 import { os } from '@/platform/os/os';
 import { Absolute } from '@/ui/layout/Absolute';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { createSignal } from '@/utils/emitter';
-import { randomToken } from '@/utils/tokens';
+import { createSignal } from '@/utils/async/emitter';
+import { randomToken } from '@/utils/secrets/tokens';
 import type { ModalKit, ModalListener, ModalProps, ModalRef, ModalState } from './types';
 
 type Listeners = { [Field in keyof ModalState]: Map<string, ModalListener<Field>> };

@@ -8,7 +8,7 @@ import { SuperSimpleModal } from '@/components/modals/sheet/SuperSimpleModal';
 import { useComponentId } from '@/navigation/hooks';
 import { backButton } from '@/platform/backButton/backButton';
 import { navigator } from '@/platform/navigator/navigator';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { ModalHost } from './ModalHost';
 import { modalQueue, releaseModalRef, setModalRef } from './modalRef';
 import type { ModalKit } from './types';

@@ -1,4 +1,4 @@
-import { QueeManager } from '@/utils/queue';
+import { QueeManager } from '@/utils/async/queue';
 import type { ModalRef } from './types';
 
 let current: ModalRef | undefined;

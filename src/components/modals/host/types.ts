@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
 import type { AlertViewProps, ModalInputProps, ModalViewProps } from '@/components/modals/alert/types';
 import type { OptionsWrapperProps } from '@/components/modals/options/types';
-import type { Unsubscribe } from '@/utils/emitter';
+import type { Unsubscribe } from '@/utils/async/emitter';
 
 /** What the host shows. The view's own props go to the box around the content. */
 export type ModalProps = ViewProps & {

@@ -1,6 +1,6 @@
 import { isEqualWith } from 'es-toolkit';
 import { isValidElement } from 'react';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import type { ModalOptionsProps, SelectorOption, SelectorValue } from './types';
 
 const numericId = ({ id }: SelectorOption) => Number(id) || 0;

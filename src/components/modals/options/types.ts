@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { OstrelSearchBarProps } from '@/components/brand/search/OstrelSearchBar';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 /** Further fields are handed back with the option, and those that are texts take part in the filter. */
 export type SelectorOption = {

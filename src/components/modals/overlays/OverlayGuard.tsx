@@ -2,7 +2,7 @@ import { type ErrorInfo, type ReactNode, useState } from 'react';
 import { openRootOverlays } from '@/navigation/service/rootOverlays';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { FailureBoundary } from '@/ui/layout/FailureBoundary';
-import { useTimeout } from '@/utils/hooks';
+import { useTimeout } from '@/utils/react/hooks';
 
 const REOPEN_DELAY = 1000;
 

@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { os } from '@/platform/os/os';
-import { setGlobalMe } from '@/utils/debug';
-import { useLatest } from '@/utils/hooks';
+import { setGlobalMe } from '@/utils/log/debug';
+import { useLatest } from '@/utils/react/hooks';
 import { isSwipedOut, type SwipeLimits } from './swipe';
 
 const OUT_DURATION = 100;

@@ -4,8 +4,8 @@ import { OstrelText } from '@/components/brand/text/OstrelText';
 import { useNativeDriver } from '@/platform/os/nativeDriver';
 import { colors } from '@/styles/palette';
 import { em, vh, vw } from '@/styles/units';
-import { debugRegistry } from '@/utils/debug';
-import { isPlatformErrorText } from '@/utils/errorText';
+import { debugRegistry } from '@/utils/log/debug';
+import { isPlatformErrorText } from '@/utils/text/errorText';
 import {
   collectInAppToasts,
   durations,

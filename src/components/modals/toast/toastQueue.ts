@@ -1,6 +1,6 @@
 import { notices } from '@/platform/notices/notices';
 import type { Toast } from '@/platform/notices/types';
-import { createSignal } from '@/utils/emitter';
+import { createSignal } from '@/utils/async/emitter';
 
 export const durations = { SHORT: 2000, LONG: 3500 };
 

@@ -13,7 +13,7 @@ import { css } from '@/styles/css';
 import { icons } from '@/styles/icons/icons';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 import { RecordCard } from './RecordCard';
 import { type DatedRecord, type RecordTab, SORT_ORDERS, searchRecords, sortRecords } from './recordRules';
 

@@ -1,6 +1,6 @@
 import { orderBy } from 'es-toolkit';
-import { convertToDate } from '@/utils/dates';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
+import { convertToDate } from '@/utils/time/dates';
 
 export type DatedRecord = {
   date?: string;

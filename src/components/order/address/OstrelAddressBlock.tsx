@@ -10,7 +10,7 @@ import { mainActions } from '@/store/main/actions';
 import { textSize } from '@/styles/fonts';
 import { em } from '@/styles/units';
 import { FailureBoundary } from '@/ui/layout/FailureBoundary';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 import { addressLines } from './addressLines';
 
 export type OstrelAddressBlockProps = {

@@ -1,7 +1,7 @@
 import { userAddress } from '@/api/answers/account';
 import type { AddressFields } from '@/api/wire/account';
 import type { MainState } from '@/store/main/state';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 
 type Places = Pick<MainState, 'countries' | 'us_states' | 'canadian_states'>;
 

@@ -16,7 +16,7 @@ import { centeredRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em, icos } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 
 export type OrderCardFoundationsProps = {
   foundations?: readonly WireFoundation[] | null;

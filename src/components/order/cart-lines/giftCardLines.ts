@@ -6,8 +6,8 @@ import { _ } from '@/i18n/translate';
 import { prodsActions } from '@/store/prods/actions';
 import type { WKUCartCard } from '@/store/wku/state';
 import { palette } from '@/styles/palette';
-import { noop } from '@/utils/callbacks';
-import type { Id } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
 
 export const isGiftCardId = (id: Id) => String(id).endsWith('.wku');
 

@@ -8,7 +8,7 @@ import { selectIsFav } from '@/store/favs/selectors';
 import { psrCartActions, psrFavsActions } from '@/store/psr/actions';
 import type { AppDispatch, AppThunk } from '@/store/thunk';
 import { wkuActions } from '@/store/wku/actions';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { isGiftCardId } from './giftCardLines';
 import type { CartHost } from './types';
 

@@ -8,7 +8,7 @@ import { _ } from '@/i18n/translate';
 import { spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { multiplyMoney } from '@/utils/money';
+import { multiplyMoney } from '@/utils/numbers/money';
 import { CartItemCountSelector } from './CartItemCountSelector';
 import { discountOf, isReduced, readCount } from './rowRules';
 import { touches } from './touches';

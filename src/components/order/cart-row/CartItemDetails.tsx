@@ -8,7 +8,7 @@ import { _ } from '@/i18n/translate';
 import { css } from '@/styles/css';
 import { centered, square } from '@/styles/fragments';
 import { em, icos } from '@/styles/units';
-import { multiplyMoney } from '@/utils/money';
+import { multiplyMoney } from '@/utils/numbers/money';
 import { CartItemCount, type CartItemCountProps } from './CartItemCount';
 import { isReduced } from './rowRules';
 import { touches } from './touches';

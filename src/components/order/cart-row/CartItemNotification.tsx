@@ -6,7 +6,7 @@ import { css } from '@/styles/css';
 import { centeredRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import type { CartRowNotice } from './rowRules';
 import { touches } from './touches';
 

@@ -1,6 +1,6 @@
 import type { CartProduct } from '@/api/records/cart';
 import { config } from '@/config/config';
-import { compareMoney } from '@/utils/money';
+import { compareMoney } from '@/utils/numbers/money';
 import type { CartItemProps } from './types';
 
 export type CartRowNotice = { text: string; type?: string; icon?: string; tooltip?: string };

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { CartLine, CartProduct } from '@/api/records/cart';
 import type { CartHost } from '@/components/order/cart-lines/types';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export type CartItemProps = CartHost & {
   data: CartProduct;

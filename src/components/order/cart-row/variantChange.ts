@@ -4,7 +4,7 @@ import type { SelectorProduct, SizeAndColorOptions } from '@/components/modals/p
 import { cartActions } from '@/store/cart/actions';
 import { prodsActions } from '@/store/prods/actions';
 import type { AppDispatch } from '@/store/thunk';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import type { CartItemProps } from './types';
 
 type Context = {

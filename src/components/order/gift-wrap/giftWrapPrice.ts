@@ -1,5 +1,5 @@
 import type { GiftInfo } from '@/store/cart/state';
-import { compareMoney } from '@/utils/money';
+import { compareMoney } from '@/utils/numbers/money';
 
 /** What gift wrap costs this shopper on an order of the given sum. */
 export function giftWrapPrice({ price, price_for_user, threshold, free_cost }: GiftInfo, sum: number) {

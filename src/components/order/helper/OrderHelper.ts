@@ -1,5 +1,5 @@
 import type { CartLine, CartProduct } from '@/api/records/cart';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 
 export type OrderLinesState = {
   order_cart: CartProduct[];

@@ -1,6 +1,6 @@
 import type { CartLine } from '@/api/records/cart';
-import { type Id, sameId } from '@/utils/ids';
-import { type Amount, addMoney, multiplyMoney } from '@/utils/money';
+import { type Id, sameId } from '@/utils/data/ids';
+import { type Amount, addMoney, multiplyMoney } from '@/utils/numbers/money';
 
 /** Price times count over the products. One without a line adds nothing, nor does a line without a product. */
 export function calculateSummary(

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/store/hooks';
-import { useOnChange } from '@/utils/hooks';
+import { useOnChange } from '@/utils/react/hooks';
 
 /** Calls `onRefresh` when the language changes, and on a cart screen also when the currency does. */
 export function useLocaleRefresh(onRefresh: () => unknown, { _is_cart = false } = {}) {

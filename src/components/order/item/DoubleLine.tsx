@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { css } from '@/styles/css';
 import { row } from '@/styles/fragments';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import type { NamedOption } from './types';
 
 type Props = {

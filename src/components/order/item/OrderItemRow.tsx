@@ -14,7 +14,7 @@ import { em, img_ratio } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { ItemDescription } from './ItemDescription';
 import type { ItemProduct, OrderItemRowProps } from './types';
 

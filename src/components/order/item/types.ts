@@ -5,7 +5,7 @@ import type { OstrelCheckboxProps } from '@/components/brand/choices/OstrelCheck
 import type { OstrelTextProps } from '@/components/brand/text/OstrelText';
 import type { OmnibusPriceProps } from '@/components/product/price/OmnibusPrice';
 import type { PricedProduct } from '@/components/product/price/Price';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 /** The lines of past orders name a size or a colour without its id. */
 export type NamedOption = { id?: Id | null; name?: string };

@@ -14,9 +14,9 @@ import { css } from '@/styles/css';
 import { icons } from '@/styles/icons/icons';
 import { palette } from '@/styles/palette';
 import { em, icos } from '@/styles/units';
-import { noop } from '@/utils/callbacks';
-import type { Id } from '@/utils/ids';
-import { isWebAddress } from '@/utils/origin';
+import { noop } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
+import { isWebAddress } from '@/utils/web/origin';
 
 async function openUrl(url: string) {
   if (!isWebAddress(url)) throw 'alerts.general_error';

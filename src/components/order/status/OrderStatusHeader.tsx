@@ -3,7 +3,7 @@ import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/Ostrel
 import { _ } from '@/i18n/translate';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export type OrderWithStatus = { id?: Id | null; status_text?: string | null };
 

@@ -4,7 +4,7 @@ import { Summary } from '@/components/brand/summary/Summary';
 import { SummaryRow } from '@/components/brand/summary/SummaryRow';
 import { css } from '@/styles/css';
 import { Loading } from '@/ui/loading/Loading';
-import { type Amount, subtractMoney } from '@/utils/money';
+import { type Amount, subtractMoney } from '@/utils/numbers/money';
 
 export type OrderSummaryProps = {
   price?: Amount;

@@ -11,8 +11,8 @@ import { prodsActions } from '@/store/prods/actions';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { noop } from '@/utils/callbacks';
-import { type Id, sameId } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import { type Id, sameId } from '@/utils/data/ids';
 
 /** The screen around the header usually loads the designers itself. */
 const WAIT_FOR_SCREEN_MS = 1000;

@@ -13,7 +13,7 @@ import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
 import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
-import { type Id, includesId, sameId } from '@/utils/ids';
+import { type Id, includesId, sameId } from '@/utils/data/ids';
 
 export const HEIGHT = ICON_BOX_HEIGHT;
 

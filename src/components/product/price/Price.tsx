@@ -6,7 +6,7 @@ import type { OstrelTextProps } from '@/components/brand/text/OstrelText';
 import { css } from '@/styles/css';
 import { spreadRow } from '@/styles/fragments';
 import { em } from '@/styles/units';
-import { multiplyMoney } from '@/utils/money';
+import { multiplyMoney } from '@/utils/numbers/money';
 import { WithCurrencySign } from './WithCurrencySign';
 
 export type PricedProduct = {

@@ -4,7 +4,7 @@ import { OstrelText, type OstrelTextProps } from '@/components/brand/text/Ostrel
 import { getFormattedPrice } from '@/i18n/prices';
 import { vfs, vlh } from '@/styles/fonts';
 import { row } from '@/styles/fragments';
-import type { Amount } from '@/utils/money';
+import type { Amount } from '@/utils/numbers/money';
 
 export type WithCurrencySignProps = {
   price: Amount;

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { CategoryNode, DesignerRecord } from '@/api/records/catalogue';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import type { RootState } from '@/store/rootReducer';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 /** What a product-list query is read against. */
 export type Catalogue = {

@@ -1,7 +1,7 @@
 import { mapValues } from 'es-toolkit';
 import type { ProductFilters } from '@/api/records/filters';
-import { asArray } from '@/utils/conversions';
-import type { Id } from '@/utils/ids';
+import { asArray } from '@/utils/data/conversions';
+import type { Id } from '@/utils/data/ids';
 import type { Catalogue } from './catalogue';
 
 export type MergedFilters = ProductFilters & { categories: Id[]; designers: Id[] };

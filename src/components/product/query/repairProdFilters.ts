@@ -1,5 +1,5 @@
 import type { ProductFilters } from '@/api/records/filters';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 /** A copy of a query from server data, with its aliases resolved and its offset and categories filled in. */
 export function repairProdFilters(filters: ProductFilters | null | undefined, defaultCategory?: Id | null) {

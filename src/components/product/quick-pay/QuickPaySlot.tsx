@@ -2,7 +2,7 @@ import { type ComponentType, Suspense } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ModalRef } from '@/components/modals/host/types';
 import type { QuickPayLoader, SelectorProduct } from '@/components/modals/productSelectorTypes';
-import { createPort } from '@/utils/port';
+import { createPort } from '@/utils/ports/createPort';
 
 /** The session entry that holds the button's last verdict. */
 export const CAN_USE_QUICK_PAY_STORAGE_KEY = 'can_use_quick_pay';

@@ -6,7 +6,7 @@ import { QuickPaySlot } from '@/components/product/quick-pay/QuickPaySlot';
 import { css } from '@/styles/css';
 import { row } from '@/styles/fragments';
 import { em } from '@/styles/units';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 type Props = Pick<SizeAndColorSelectorProps, 'modalRef' | 'quickPayProps' | 'buttonProps'> & {
   towarId?: Id;

@@ -6,7 +6,7 @@ import { ModalWrapper } from '@/components/modals/kit/ModalWrapper';
 import { modalStyles } from '@/components/modals/modalStyles';
 import { ModalOptions } from '@/components/modals/options/ModalOptions';
 import type { AddToFavSelectorProps } from '@/components/modals/productSelectorTypes';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { leaveForNotify } from './notifyWhenAvailable';
 import { isOutOfStock } from './sizeStock';
 import { sortedSizes } from './sortSizes';

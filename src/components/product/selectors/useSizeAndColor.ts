@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { ColorVariant, SizeVariant } from '@/api/records/product';
 import type { SizeAndColorSelectorProps } from '@/components/modals/productSelectorTypes';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { isOutOfStock } from './sizeStock';
 import { useVariantChoice } from './useVariantChoice';
 

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import type { WireSizeTable } from '@/api/wire/product';
 import { useAppDispatch } from '@/store/hooks';
 import { infoActions } from '@/store/info/actions';
-import { noop } from '@/utils/callbacks';
-import type { Id } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
 
 /** The variant's size table; null while it loads, when it fails and when there is none. */
 export function useSizeGuide(towarId: Id | undefined) {

@@ -3,8 +3,8 @@ import type { ColorVariant, SizeVariant } from '@/api/records/product';
 import type { SelectorProduct } from '@/components/modals/productSelectorTypes';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
-import { noop } from '@/utils/callbacks';
-import { type Id, sameId } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import { type Id, sameId } from '@/utils/data/ids';
 
 /** Belongs to one variant's product, and is void once another takes its place. */
 type Colors = { of?: Id; color?: ColorVariant; colors?: readonly ColorVariant[] };

@@ -3,7 +3,7 @@ import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import type { SelectorOption } from '@/components/modals/options/types';
 import { _ } from '@/i18n/translate';
 import { palette } from '@/styles/palette';
-import { getValueColor } from '@/utils/colors';
+import { getValueColor } from '@/utils/color/colors';
 import { isOutOfStock, stockOf } from './sizeStock';
 
 type SizeRules = { showTheLast: boolean; onNotify: (size: SizeVariant) => void };

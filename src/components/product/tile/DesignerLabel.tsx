@@ -3,7 +3,7 @@ import type { IdName } from '@/api/wire/common';
 import { OstrelLink, type OstrelLinkProps } from '@/components/brand/buttons/OstrelLink';
 import { type OstrelTextProps, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { RunwayLabel } from './RunwayLabel';
 import type { ProductLayout } from './types';
 

@@ -10,7 +10,7 @@ import { palette } from '@/styles/palette';
 import type { TileLayout } from '@/styles/sections/tileLayouts';
 import { em } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import { IconWithHitSlop } from './IconWithHitSlop';
 import { tileActionIcons } from './tileActionIcons';
 import { type AfterSuccess, useIconActions } from './useIconActions';

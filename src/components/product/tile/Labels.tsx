@@ -10,7 +10,7 @@ import { type OstrelTextProps, OstrelTextTranslated } from '@/components/brand/t
 import { _ } from '@/i18n/translate';
 import { css } from '@/styles/css';
 import { colors } from '@/styles/palette';
-import { reverseColor } from '@/utils/colorShades';
+import { reverseColor } from '@/utils/color/shades';
 import type { ProductLayout, TileProduct } from './types';
 
 export type CornerLabel = { type?: 'primary'; text: string; important?: boolean };

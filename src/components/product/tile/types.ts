@@ -3,7 +3,7 @@ import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import type { ProductListItem } from '@/api/records/product';
 import type { Flag } from '@/api/wire/common';
 import type { TileLayout } from '@/styles/sections/tileLayouts';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import type { IconsProps } from './Icons';
 
 export type ProductLayout = Exclude<TileLayout, 'list'>;

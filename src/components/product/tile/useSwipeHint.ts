@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
 import { vw } from '@/styles/units';
-import { SessionStorage } from '@/utils/sessionStorage';
+import { SessionStorage } from '@/utils/data/sessionStorage';
 import type { ProductLayout } from './types';
 
 const STEP_MS = 999;

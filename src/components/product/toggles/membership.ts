@@ -2,7 +2,7 @@ import type { SelectorProduct } from '@/components/modals/productSelectorTypes';
 import { selectIsInCart } from '@/store/cart/selectors';
 import { selectIsFav } from '@/store/favs/selectors';
 import type { RootState } from '@/store/rootReducer';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 type Variants = Pick<SelectorProduct, 'towar_id' | 'sizes' | 'colors'>;
 

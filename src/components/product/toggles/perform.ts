@@ -8,7 +8,7 @@ import { favsActions } from '@/store/favs/actions';
 import { psrCartActions, psrFavsActions } from '@/store/psr/actions';
 import { getStore } from '@/store/store';
 import type { AppThunk } from '@/store/thunk';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import type { ToggleAction, ToggleList, ToggleRequest } from './types';
 
 export const ACTION_FAILED = 'product.actions.fail.catch_all_fail';

@@ -10,7 +10,7 @@ import { failureText } from '@/store/call/failure';
 import { cartActions } from '@/store/cart/actions';
 import { prodsActions } from '@/store/prods/actions';
 import { getStore } from '@/store/store';
-import { includesId } from '@/utils/ids';
+import { includesId } from '@/utils/data/ids';
 import { selectProductInCart, selectProductInFavs, variantIdsOf } from './membership';
 import { ACTION_FAILED, addToCart, addToFavs, removeFromCart, removeFromFavs } from './perform';
 import type { ToggleList, ToggleRequest } from './types';

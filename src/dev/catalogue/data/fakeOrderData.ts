@@ -1,8 +1,8 @@
 import { OstrelApiTransformer } from '@/api/answers/OstrelApiTransformer';
 import type { AnswerOf } from '@/api/endpoints/table';
-import { randomSentence } from '@/utils/filler';
-import { random } from '@/utils/random';
-import { nextID } from '@/utils/tokens';
+import { random } from '@/utils/numbers/random';
+import { nextID } from '@/utils/secrets/tokens';
+import { randomSentence } from '@/utils/text/filler';
 
 const HOUR_MS = 3_600_000;
 

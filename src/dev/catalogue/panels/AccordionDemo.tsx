@@ -2,7 +2,7 @@ import { Accordion } from '@/components/brand/accordion/Accordion';
 import type { AccordionSection } from '@/components/brand/accordion/sections';
 import { DevAction } from '@/dev/controls';
 import { NavigationService } from '@/navigation/NavigationService';
-import { randomSentence } from '@/utils/filler';
+import { randomSentence } from '@/utils/text/filler';
 
 const section = (title: string, content: AccordionSection['content']): AccordionSection => ({
   title,

@@ -5,7 +5,7 @@ import { Caption, Column } from '@/dev/catalogue/parts';
 import { type HapticPreset, playHaptic } from '@/platform/haptics/playHaptic';
 import type { HapticPattern } from '@/platform/haptics/types';
 import { os } from '@/platform/os/os';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 
 const EVERYWHERE: HapticPattern[] = [
   'selection',

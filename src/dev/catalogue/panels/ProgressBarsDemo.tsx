@@ -9,8 +9,8 @@ import { frame } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
 import { AutoProgressBar, type AutoProgressBarHandle } from '@/ui/progress/AutoProgressBar';
-import { randomColor } from '@/utils/colorShades';
-import { nextID } from '@/utils/tokens';
+import { randomColor } from '@/utils/color/shades';
+import { nextID } from '@/utils/secrets/tokens';
 
 type Configuration = ComponentProps<typeof AutoProgressBar>;
 type Status = 'initial' | 'running' | 'waiting' | 'cancelled/paused' | 'finished';

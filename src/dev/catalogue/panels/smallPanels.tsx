@@ -11,7 +11,7 @@ import { Column, Marked } from '@/dev/catalogue/parts';
 import { frame } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { randomSentence } from '@/utils/filler';
+import { randomSentence } from '@/utils/text/filler';
 
 const ITEMS = [
   { id: 1, title: 'First' },

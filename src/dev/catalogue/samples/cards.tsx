@@ -15,8 +15,8 @@ import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Logo } from '@/ui/image/Logo';
 import { Empty } from '@/ui/layout/boxes';
-import { randomSentence } from '@/utils/filler';
-import { nextID } from '@/utils/tokens';
+import { nextID } from '@/utils/secrets/tokens';
+import { randomSentence } from '@/utils/text/filler';
 
 const ARROW = 'arrow-small-down';
 const words = (count: number) => randomSentence(count, count);

@@ -6,7 +6,7 @@ import { inputs, withAttributes } from '@/components/forms/inputs';
 import type { FormInputs } from '@/components/forms/types';
 import { frame } from '@/styles/fragments';
 import { em } from '@/styles/units';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 /** Sends nothing, and unlocks the form for another try. */
 const dropSubmit = (_values: unknown, unlock: () => void) => unlock();

@@ -30,7 +30,7 @@ import { ApiError } from '@/ui/screen/ApiError';
 import { InteractiveItem } from '@/ui/swipe-list/InteractiveItem';
 import { ItemsContainer, type ItemsContainerHandle } from '@/ui/swipe-list/ItemsContainer';
 import { Translated } from '@/ui/text/presets';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 /* The components that no screen of the shop shows. */
 

@@ -15,8 +15,8 @@ import { Column } from '@/dev/catalogue/parts';
 import { DevItem } from '@/dev/controls';
 import { getFormattedDate, getPHPLikeFormattedDate } from '@/i18n/dateFormats';
 import { SizeTable } from '@/screens/product/size-guide/SizeTable';
-import { addMoney } from '@/utils/money';
-import { randomElement } from '@/utils/random';
+import { addMoney } from '@/utils/numbers/money';
+import { randomElement } from '@/utils/numbers/random';
 
 export const Sizes = () => (
   <>

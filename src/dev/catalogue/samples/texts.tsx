@@ -5,7 +5,7 @@ import { openAlert } from '@/components/modals/modalApi';
 import { Column, Row } from '@/dev/catalogue/parts';
 import { colors, palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { randomSentence } from '@/utils/filler';
+import { randomSentence } from '@/utils/text/filler';
 
 const flagsOn = (...names: string[]): OstrelTextProps =>
   Object.fromEntries(names.filter(Boolean).map((name) => [name, true]));

@@ -10,7 +10,7 @@ import type {
   PaymentMethodsResponse,
   SessionConfiguration,
 } from '@/platform/adyenKit/types';
-import { encodePathSegment, urlWithParams } from '@/utils/url';
+import { encodePathSegment, urlWithParams } from '@/utils/web/url';
 import { CHANNEL, type DemoConfiguration, ENVIRONMENT } from './environment';
 
 export type PaymentResult = { resultCode?: string; action?: PaymentAction; order?: Order };

@@ -1,5 +1,5 @@
 import { notices } from '@/platform/notices/notices';
-import { messageOf } from '@/utils/errorText';
+import { messageOf } from '@/utils/text/errorText';
 
 export const failureText = (failure: unknown, fallback = 'Unknown error') => messageOf(failure) || fallback;
 

@@ -9,7 +9,7 @@ import type {
   PartialPaymentConfiguration,
 } from '@/platform/adyenKit/types';
 import { notices } from '@/platform/notices/notices';
-import { isObject } from '@/utils/typeTests';
+import { isObject } from '@/utils/data/typeTests';
 import { alertFailure, failureText } from './alertFailure';
 import { DemoApiClient, isSuccess, type PaymentResult } from './DemoApiClient';
 import type { DemoConfiguration } from './environment';

@@ -12,7 +12,7 @@ import { centeredRow } from '@/styles/fragments';
 import { em } from '@/styles/units';
 import { PlainInput } from '@/ui/elements/PlainInput';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { applePayItems, applePayRequest, passageAmount, passageCart, testTransaction } from './samples';
 
 type Props = {

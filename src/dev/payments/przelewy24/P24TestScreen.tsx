@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { settings } from '@/config/settings';
 import { P24Payment } from '@/payments/przelewy24/P24Payment';
 import { entryOf, payments } from '@/payments/table/payments';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import { P24ExamplePanel } from './P24ExamplePanel';
 
 /** As long as a slow server would take to register the payment. */

@@ -1,6 +1,6 @@
 import { range, sumBy } from 'es-toolkit';
 import type { P24Params } from '@/payments/przelewy24/P24Payment';
-import { md5, randomToken } from '@/utils/tokens';
+import { md5, randomToken } from '@/utils/secrets/tokens';
 
 const AMOUNT = 3;
 

@@ -7,7 +7,7 @@ import { tpay } from '@/platform/tpay/tpay';
 import type { TpayResult } from '@/platform/tpay/types';
 import { Spacer } from '@/ui/layout/boxes';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { configure } from './configure';
 import { blikAlias, charge, creditCard, notifications, payer, screenless } from './samples';
 

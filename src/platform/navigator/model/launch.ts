@@ -1,4 +1,4 @@
-import { createSignal, type Unsubscribe } from '@/utils/emitter';
+import { createSignal, type Unsubscribe } from '@/utils/async/emitter';
 
 const launched = createSignal();
 let isRunning = false;

@@ -1,6 +1,6 @@
 import { differenceBy } from 'es-toolkit';
 import type { Command, ComponentEvent, NavigatorEvents } from '@/platform/navigator/types';
-import { createSignal, Emitter } from '@/utils/emitter';
+import { createSignal, Emitter } from '@/utils/async/emitter';
 import { allScreens, allStacks, EMPTY_TREE, type ScreenNode, shownScreens, type Tree } from './tree';
 
 export const events = new Emitter<NavigatorEvents>();

@@ -5,7 +5,7 @@ import type { FormHandle } from '@/components/forms/formProps';
 import type { inputs } from '@/components/forms/inputs';
 import type { FormValues } from '@/components/forms/types';
 import type { SavedAddress } from '@/store/userData/state';
-import { useOnChange } from '@/utils/hooks';
+import { useOnChange } from '@/utils/react/hooks';
 
 type Fields = typeof inputs.user_address;
 

@@ -13,7 +13,7 @@ import { selectAddresses, selectAddressesLoaded } from '@/store/userData/selecto
 import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { AddressForm, type TypedAddress } from './AddressForm';
 import { useAddressData } from './useAddressData';
 

@@ -18,7 +18,7 @@ import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { UserAddressesFooter } from './UserAddressesFooter';
 import { UserAddressItem } from './UserAddressItem';
 import { type AddressBook, useAddressBook } from './useAddressBook';

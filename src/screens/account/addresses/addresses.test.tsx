@@ -8,7 +8,7 @@ import type { FormHandle } from '@/components/forms/formProps';
 import { NavigationService } from '@/navigation/NavigationService';
 import { NavigatorRoot } from '@/platform/navigator/NavigatorRoot';
 import { userDataActions } from '@/store/userData/actions';
-import { getGlobalMe } from '@/utils/debug';
+import { getGlobalMe } from '@/utils/log/debug';
 import { UserAddressEditScreen } from './UserAddressEditScreen';
 import { UserAddressesScreen } from './UserAddressesScreen';
 import { useAddressBook } from './useAddressBook';

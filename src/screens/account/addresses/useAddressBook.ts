@@ -3,7 +3,7 @@ import { toast } from '@/runtime/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { userDataActions } from '@/store/userData/actions';
 import { selectAddresses } from '@/store/userData/selectors';
-import { type Id, includesId, sameId } from '@/utils/ids';
+import { type Id, includesId, sameId } from '@/utils/data/ids';
 
 /** The addresses, the selection among them, and what editing mode does with it. */
 export function useAddressBook(initialSelection: Id[]) {

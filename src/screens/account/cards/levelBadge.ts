@@ -1,8 +1,8 @@
 import type { WireClubLevel } from '@/api/wire/club';
 import { levelColor } from '@/styles/levelColor';
 import { palette } from '@/styles/palette';
-import { colorIsLighter } from '@/utils/colorShades';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
+import { colorIsLighter } from '@/utils/color/shades';
 
 /** A level's name in its colour. A colour too pale to read becomes the background. */
 export function levelBadge({ id, name: text = '' }: WireClubLevel) {

@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { userActions } from '@/store/user/actions';
 import { css } from '@/styles/css';
 import { Loading } from '@/ui/loading/Loading';
-import { awaitSomeTime } from '@/utils/durations';
+import { awaitSomeTime } from '@/utils/time/durations';
 import type { ListedCountry } from './countrySections';
 
 /** Time for the new country to be stored. */

@@ -16,7 +16,7 @@ import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { FaqSection } from './FaqSection';
 import { getSections, type ShownSection, sectionOffset } from './faqSections';
 

@@ -5,7 +5,7 @@ import { DeviceInfoMerged as device } from '@/config/deviceInfo';
 import { getLang } from '@/i18n/language';
 import { getRunningUpdate } from '@/links/updates/codePushHelper';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export type FeedbackDeviceInfo = Record<string, Id | null>;
 

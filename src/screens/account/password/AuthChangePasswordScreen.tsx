@@ -18,7 +18,7 @@ import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { inertText } from '@/ui/text/inlineLinks';
-import { awaitSomeTime } from '@/utils/durations';
+import { awaitSomeTime } from '@/utils/time/durations';
 
 /** The link may have been opened over any tab. Each wait lets a transition end. */
 async function goToLogin() {

@@ -13,7 +13,7 @@ import { selectUser } from '@/store/user/selectors';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { useOnChange, useStableValue } from '@/utils/hooks';
+import { useOnChange, useStableValue } from '@/utils/react/hooks';
 import { prepareInputs } from './profileInputs';
 
 type Fields = ReturnType<typeof prepareInputs>;

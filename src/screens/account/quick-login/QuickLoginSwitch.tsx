@@ -9,7 +9,7 @@ import { preferencesActions } from '@/store/main/preferencesActions';
 import { selectPreferences } from '@/store/main/selectors';
 import { forgetLogin } from '@/store/user/keychain';
 import { css } from '@/styles/css';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 import { biometryName } from './unlockLogin';
 
 const { setBioType, useBiometricalLogin: setQuickLogin } = preferencesActions;

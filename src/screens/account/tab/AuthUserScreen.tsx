@@ -2,7 +2,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsLoggedIn } from '@/store/user/selectors';
-import { useOnChange } from '@/utils/hooks';
+import { useOnChange } from '@/utils/react/hooks';
 import { AuthMainScreen } from './AuthMainScreen';
 import { UserMainScreen } from './UserMainScreen';
 

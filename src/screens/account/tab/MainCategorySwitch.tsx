@@ -5,7 +5,7 @@ import { constants } from '@/config/constants';
 import { useAppSelector } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import { css } from '@/styles/css';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 
 /** Lets the marker arrive before the question covers it. */
 const ASK_DELAY = 200;

@@ -11,7 +11,7 @@ import { selectUser } from '@/store/user/selectors';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { rapidTaps } from './rapidTaps';
 
 const look = css.user.header;

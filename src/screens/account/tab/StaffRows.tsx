@@ -9,8 +9,8 @@ import { reloadAppSoft } from '@/runtime/reload';
 import { CardRow } from '@/screens/account/cards/CardRow';
 import { icons } from '@/styles/icons/icons';
 import { palette } from '@/styles/palette';
-import { noop } from '@/utils/callbacks';
-import { awaitSomeTime } from '@/utils/durations';
+import { noop } from '@/utils/async/callbacks';
+import { awaitSomeTime } from '@/utils/time/durations';
 
 const RESTART_DELAY = 5000;
 const ORANGE = palette.oc_warning;

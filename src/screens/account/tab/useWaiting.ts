@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTimeout } from '@/utils/hooks';
+import { useTimeout } from '@/utils/react/hooks';
 
 const CANCEL_DELAY = 999;
 

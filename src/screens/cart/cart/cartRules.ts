@@ -6,7 +6,7 @@ import { giftWrapPrice } from '@/components/order/gift-wrap/giftWrapPrice';
 import { _ } from '@/i18n/translate';
 import type { OrderScreenParams } from '@/navigation/params/checkout';
 import type { CartState } from '@/store/cart/state';
-import { type Id, includesId } from '@/utils/ids';
+import { type Id, includesId } from '@/utils/data/ids';
 
 export type CartTab = 'available' | 'unavailable' | 'psr';
 

@@ -13,8 +13,8 @@ import { usePoll } from '@/screens/cart/usePoll';
 import { cartActions } from '@/store/cart/actions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { selectPreferences } from '@/store/main/selectors';
-import { useOnChange } from '@/utils/hooks';
-import { type Id, includesId } from '@/utils/ids';
+import { type Id, includesId } from '@/utils/data/ids';
+import { useOnChange } from '@/utils/react/hooks';
 import {
   type CartContent,
   isAvailable,

@@ -12,7 +12,7 @@ import { orderActions } from '@/store/order/actions';
 import { psrCartActions } from '@/store/psr/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
-import { useOnChange } from '@/utils/hooks';
+import { useOnChange } from '@/utils/react/hooks';
 import { variantIds } from './cartRules';
 
 type Lists = { products: CartProduct[]; psrCart: CartProduct[]; wku_prod?: FullProduct };

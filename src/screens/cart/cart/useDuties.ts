@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCountryId } from '@/store/main/selectors';
 import { orderActions } from '@/store/order/actions';
 import type { AppThunk } from '@/store/thunk';
-import type { Amount } from '@/utils/money';
+import type { Amount } from '@/utils/numbers/money';
 
 /** A calculation that failed or found no duties. */
 const NONE = -1;

@@ -1,6 +1,6 @@
 import { xor } from 'es-toolkit';
 import { useState } from 'react';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 /** The editing mode and the lines chosen in it. */
 export function useSelection() {

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useDebugName } from '@/runtime/useDebugName';
 import { palette } from '@/styles/palette';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { useOnChange } from '@/utils/hooks';
+import { useOnChange } from '@/utils/react/hooks';
 import { type FavsListHandle, FavsListScene } from './FavsListScene';
 import { FILTER_SECTIONS, filterFacts, filterFavourites } from './favsFilters';
 import { useFavourites } from './useFavourites';

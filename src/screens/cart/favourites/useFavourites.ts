@@ -8,8 +8,8 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { psrFavsActions } from '@/store/psr/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
-import { throws } from '@/utils/callbacks';
-import { useOnChange } from '@/utils/hooks';
+import { throws } from '@/utils/async/callbacks';
+import { useOnChange } from '@/utils/react/hooks';
 
 type Lists = { products: FavProduct[]; psr_products: FavProduct[] };
 

@@ -10,8 +10,8 @@ import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { Loading } from '@/ui/loading/Loading';
-import { useTimeout } from '@/utils/hooks';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
+import { useTimeout } from '@/utils/react/hooks';
 
 type Props = {
   /** Translation keys or texts. */

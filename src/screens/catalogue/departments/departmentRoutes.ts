@@ -1,6 +1,6 @@
 import { constants } from '@/config/constants';
 import type { DepartmentRoute } from '@/navigation/params/catalogue';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 
 /** The tabs for women, men and kids. */
 export function departmentRoutes(prefix: 'shop' | 'designers'): DepartmentRoute[] {

@@ -5,7 +5,7 @@ import type { ScrollViewHandle } from '@/platform/scrollView/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import type { ScreenViewScrollProps } from '@/ui/screen/ScreenViewScroll';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { categoryOfSlug, getIndexFromCatId } from './departmentRoutes';
 
 type Opening = { id?: Id; slug?: string; navId?: Id };

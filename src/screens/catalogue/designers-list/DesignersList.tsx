@@ -8,8 +8,8 @@ import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { useTimeout } from '@/utils/hooks';
-import { isFunction } from '@/utils/typeTests';
+import { isFunction } from '@/utils/data/typeTests';
+import { useTimeout } from '@/utils/react/hooks';
 import { DesignerListTab } from './DesignerListTab';
 
 type Props = RouteProps<'designers_list'>;

@@ -10,7 +10,7 @@ import { userDataActions } from '@/store/userData/actions';
 import { paddings } from '@/styles/spacing';
 import { em } from '@/styles/units';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { type Department, favouritesAmong } from './departments';
 import { RandomDesignersList } from './RandomDesignersList';
 

@@ -2,8 +2,8 @@ import { unionBy } from 'es-toolkit';
 import { type ReactNode, useState } from 'react';
 import type { DesignerRecord } from '@/api/records/catalogue';
 import { TextGraphicBanner } from '@/screens/catalogue/departments/TextGraphicBanner';
-import { type Id, sameId } from '@/utils/ids';
-import { shuffleArray } from '@/utils/random';
+import { type Id, sameId } from '@/utils/data/ids';
+import { shuffleArray } from '@/utils/numbers/random';
 
 type Props = {
   designersList: readonly DesignerRecord[];

@@ -8,7 +8,7 @@ import { selectCurrencyId } from '@/store/main/selectors';
 import { css } from '@/styles/css';
 import { colors } from '@/styles/palette';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import { isFunction } from '@/utils/typeTests';
+import { isFunction } from '@/utils/data/typeTests';
 import { DesignerChooser, ListChooser, PriceChooser } from './choosers';
 import { SubmitBar } from './SubmitBar';
 import { useHandOver } from './useHandOver';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { noop } from '@/utils/callbacks';
-import type { Id } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
 
 const PAUSE = 250;
 

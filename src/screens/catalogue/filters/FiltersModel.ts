@@ -12,8 +12,8 @@ import { selectDefaultCategory } from '@/store/main/selectors';
 import { prodsActions } from '@/store/prods/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/thunk';
-import { noop } from '@/utils/callbacks';
-import type { Id } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
 import { filterDefinitions, filterKeys, loadedValues } from './definitions';
 import {
   chosenPrice,

@@ -9,7 +9,7 @@ import type {
   ValueLists,
 } from '@/api/records/filterValues';
 import type { ListOrRecord } from '@/api/wire/common';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export const DEFAULT_GROUP = 'nav.filters';
 

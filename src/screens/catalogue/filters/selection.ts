@@ -2,8 +2,8 @@ import { mapValues, uniq } from 'es-toolkit';
 import type { CategoryNode } from '@/api/records/catalogue';
 import type { ProductFilters } from '@/api/records/filters';
 import type { FilterTable, ListFilterKey, PriceBounds, PriceRange } from '@/api/records/filterValues';
-import { type Id, sameId } from '@/utils/ids';
-import { isNumeric } from '@/utils/typeTests';
+import { type Id, sameId } from '@/utils/data/ids';
+import { isNumeric } from '@/utils/data/typeTests';
 
 export type CategoryMap = Readonly<Record<string, CategoryNode>>;
 

@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { selectCurrencyId, selectPreferences } from '@/store/main/selectors';
-import { isFunction, isRecord } from '@/utils/typeTests';
+import { isFunction, isRecord } from '@/utils/data/typeTests';
 import { FiltersModel } from './FiltersModel';
 
 /** The screen's model. It loads once the categories are known, and afresh for a new language or currency. */

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { saleOf } from './listRules';
 
 type Props = { query: MergedFilters };

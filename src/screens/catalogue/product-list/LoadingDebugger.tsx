@@ -4,8 +4,8 @@ import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { isDevMode } from '@/runtime/devMode';
 import { palette } from '@/styles/palette';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { redact } from '@/utils/redact';
-import { md5 } from '@/utils/tokens';
+import { redact } from '@/utils/secrets/redact';
+import { md5 } from '@/utils/secrets/tokens';
 
 const CHECK_EVERY_MS = 5000;
 const MOST_SECONDS = 60;

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import { css } from '@/styles/css';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 import { PreOwnedEmptyList, SaleEmptyList } from './EmptyLists';
 import { ListHeaderBar } from './ListHeaderBar';
 import { LoadingDebugger } from './LoadingDebugger';

@@ -2,7 +2,7 @@ import type { ProductFilters } from '@/api/records/filters';
 import type { ProductListItem } from '@/api/records/product';
 import type { MergedFilters } from '@/components/product/query/getMergedFilters';
 import { css } from '@/styles/css';
-import { type Id, includesId, sameId } from '@/utils/ids';
+import { type Id, includesId, sameId } from '@/utils/data/ids';
 
 export type ListLayout = 'grid' | 'list';
 

@@ -9,8 +9,8 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/thunk';
-import { noop } from '@/utils/callbacks';
-import { debugRegistry } from '@/utils/debug';
+import { noop } from '@/utils/async/callbacks';
+import { debugRegistry } from '@/utils/log/debug';
 import { productsOfDesigner } from './listRules';
 import { type ListSource, PAGE_SIZE, ProductPager } from './ProductPager';
 

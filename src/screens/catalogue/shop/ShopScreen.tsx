@@ -15,8 +15,8 @@ import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { useLoad } from '@/ui/loading/useLoad';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import { sameId } from '@/utils/ids';
-import { nextID } from '@/utils/tokens';
+import { sameId } from '@/utils/data/ids';
+import { nextID } from '@/utils/secrets/tokens';
 import { ShopTab } from './ShopTab';
 import { useShopSearch } from './useShopSearch';
 

@@ -12,7 +12,7 @@ import { paddings } from '@/styles/spacing';
 import { em } from '@/styles/units';
 import { useLoad } from '@/ui/loading/useLoad';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { CategoryBanners } from './CategoryBanners';
 import { shopBanners } from './shopBanners';
 

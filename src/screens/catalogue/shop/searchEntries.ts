@@ -1,7 +1,7 @@
 import type { CategoryNode } from '@/api/records/catalogue';
 import type { ProductFilters } from '@/api/records/filters';
 import type { PressedItem } from '@/components/search/useSearching';
-import { readRecord } from '@/utils/readRecord';
+import { readRecord } from '@/utils/data/readRecord';
 
 const savedFilters = ({ filters }: Pick<PressedItem, 'filters'>) => readRecord<ProductFilters>(filters);
 

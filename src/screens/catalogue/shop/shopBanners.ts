@@ -2,7 +2,7 @@ import type { CategoryNode } from '@/api/records/catalogue';
 import type { ProductFilters } from '@/api/records/filters';
 import type { OstrelTextProps } from '@/components/brand/text/OstrelText';
 import { palette } from '@/styles/palette';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 export type BannerKind = keyof NonNullable<CategoryNode['mobile_banners']>;
 

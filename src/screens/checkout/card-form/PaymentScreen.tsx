@@ -18,8 +18,8 @@ import { useBackToClose } from '@/ui/buttons/useBackToClose';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { noop } from '@/utils/callbacks';
-import { isPlatformErrorText } from '@/utils/errorText';
+import { noop } from '@/utils/async/callbacks';
+import { isPlatformErrorText } from '@/utils/text/errorText';
 
 const CANCEL = { id: 'onPaymentCancel', text: 'actions.cancel' };
 const FINISH = { id: 'onPaymentFinish', text: 'actions.finish' };

@@ -6,7 +6,7 @@ import { constants } from '@/config/constants';
 import { _ } from '@/i18n/translate';
 import { centeredRow } from '@/styles/fragments';
 import { em } from '@/styles/units';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { pointSummary } from './pointSummary';
 
 type Props = {

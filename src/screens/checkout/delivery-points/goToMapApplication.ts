@@ -3,7 +3,7 @@ import { openAlert } from '@/components/modals/modalApi';
 import { _ } from '@/i18n/translate';
 import { opener } from '@/platform/opener/opener';
 import { os } from '@/platform/os/os';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 /** Brackets too: in a geo address they enclose the label. */
 const encode = (text: string) => encodeURIComponent(text).replaceAll('(', '%28').replaceAll(')', '%29');

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { location } from '@/platform/location/location';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 
 const TIMEOUT = 15_000;
 

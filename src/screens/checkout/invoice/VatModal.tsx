@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { readRecord } from '@/utils/readRecord';
+import { readRecord } from '@/utils/data/readRecord';
 import { copiedFrom, EMPTY_INVOICE, invoiceInputs, previouslyUsed } from './invoiceRules';
 
 const ACCESSORY_ID = 'vatmodal';

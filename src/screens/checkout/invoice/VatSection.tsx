@@ -7,7 +7,7 @@ import { OstrelSwitch } from '@/components/forms/controls/OstrelSwitch';
 import { _ } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { css } from '@/styles/css';
-import { isEmpty } from '@/utils/typeTests';
+import { isEmpty } from '@/utils/data/typeTests';
 import { VatDetails } from './VatDetails';
 
 type Props = {

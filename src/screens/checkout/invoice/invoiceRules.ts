@@ -5,7 +5,7 @@ import type { AddressFields } from '@/api/wire/account';
 import { inputs } from '@/components/forms/inputs';
 import type { FormInputs } from '@/components/forms/types';
 import { constants } from '@/config/constants';
-import { readRecord } from '@/utils/readRecord';
+import { readRecord } from '@/utils/data/readRecord';
 
 export const EMPTY_INVOICE: InvoiceData = {
   company_name: '',

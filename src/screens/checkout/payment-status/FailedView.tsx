@@ -3,7 +3,7 @@ import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/Ostrel
 import { _, translateList } from '@/i18n/translate';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import type { Payment } from '@/payments/Payment';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 import { navToDetails } from './orderLinks';
 import { RenderPayment } from './RenderPayment';
 import { canPayAgain, type StatusState } from './statusRules';

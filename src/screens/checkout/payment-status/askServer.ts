@@ -2,8 +2,8 @@ import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { flushCache } from '@/store/call/flushCache';
 import { orderActions } from '@/store/order/actions';
 import type { AppDispatch, AppThunk } from '@/store/thunk';
-import { noop } from '@/utils/callbacks';
-import type { Id } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
 import { isPsrOrder, isRepeatable, type StatusState } from './statusRules';
 
 type Answer = Pick<StatusState, 'statuses' | 'status' | 'is_paid'> & { is_open?: boolean };

@@ -4,10 +4,10 @@ import { isStaffEmail } from '@/config/staff';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { isDevMode } from '@/runtime/devMode';
 import { useAppSelector } from '@/store/hooks';
-import { noop } from '@/utils/callbacks';
-import { diff } from '@/utils/compare';
+import { noop } from '@/utils/async/callbacks';
+import { diff } from '@/utils/data/compare';
 import { pushBounded } from '@/utils/log/buffer';
-import { redact } from '@/utils/redact';
+import { redact } from '@/utils/secrets/redact';
 import { canPayAgain, type StatusState, type StatusView } from './statusRules';
 
 type RecordType = 'mount' | 'update' | 'render' | 'renderContentFailed' | 'render - catched ERROR';

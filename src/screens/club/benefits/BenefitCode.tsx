@@ -12,8 +12,8 @@ import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import type { ClubBenefit } from '@/store/ostrelClub/state';
 import { css } from '@/styles/css';
 import { icos } from '@/styles/units';
-import { throws } from '@/utils/callbacks';
-import { awaitSomeTime } from '@/utils/durations';
+import { throws } from '@/utils/async/callbacks';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { handOver } from './handOver';
 
 const look = css.ostrel_club.benefits.card;

@@ -11,7 +11,7 @@ import { palette } from '@/styles/palette';
 import { icos } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
-import { isWebAddress } from '@/utils/origin';
+import { isWebAddress } from '@/utils/web/origin';
 import { BenefitCode } from './BenefitCode';
 import { handOver } from './handOver';
 

@@ -9,9 +9,9 @@ import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { throws } from '@/utils/callbacks';
-import { awaitSomeTime } from '@/utils/durations';
-import { useRequest } from '@/utils/useRequest';
+import { throws } from '@/utils/async/callbacks';
+import { useRequest } from '@/utils/react/useRequest';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { OCBenefitCard } from './OCBenefitCard';
 
 const REFRESH_DELAY_MS = 750;

@@ -19,8 +19,8 @@ import { screen } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { throws } from '@/utils/callbacks';
-import { useRequest } from '@/utils/useRequest';
+import { throws } from '@/utils/async/callbacks';
+import { useRequest } from '@/utils/react/useRequest';
 import { Steps } from './Steps';
 
 const look = css.ostrel_club.landing;

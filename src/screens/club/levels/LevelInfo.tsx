@@ -11,7 +11,7 @@ import { centeredRow, spreadRow } from '@/styles/fragments';
 import { levelColor } from '@/styles/levelColor';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { LoyalSwiper } from './LoyalSwiper';
 
 const look = css.ostrel_club.levels.level_info;

@@ -4,7 +4,7 @@ import { OstrelTooltipButton } from '@/components/brand/tooltip/OstrelTooltipBut
 import { WithCurrencySign } from '@/components/product/price/WithCurrencySign';
 import type { TranslationKey } from '@/i18n/tables/translations';
 import { css } from '@/styles/css';
-import type { Amount } from '@/utils/money';
+import type { Amount } from '@/utils/numbers/money';
 
 type Props = {
   /** Of the mark that ties the row to its segment of the bar. */

@@ -5,7 +5,7 @@ import { OstrelSwiper } from '@/components/brand/swiper/OstrelSwiper';
 import { OCLevelInfo } from '@/screens/club/shared/OCLevelInfo';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 
 const look = css.ostrel_club.swiper;
 const DOTS_ROOM = em(3);

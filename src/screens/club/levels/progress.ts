@@ -1,7 +1,7 @@
 import type { WireClubWallet } from '@/api/wire/club';
 import { css } from '@/styles/css';
-import { sameId } from '@/utils/ids';
-import { subtractMoney } from '@/utils/money';
+import { sameId } from '@/utils/data/ids';
+import { subtractMoney } from '@/utils/numbers/money';
 
 export type Segment = { color: string; value: number };
 

@@ -8,7 +8,7 @@ import { LevelsTab } from '@/screens/club/levels/LevelsTab';
 import { PointsTab } from '@/screens/club/points/PointsTab';
 import { Pending } from '@/screens/club/shared/Pending';
 import { imageAssets } from '@/styles/imageAssets';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { useMembership } from './useMembership';
 
 const routes = [

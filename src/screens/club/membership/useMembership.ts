@@ -9,8 +9,8 @@ import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
-import { noop, throws } from '@/utils/callbacks';
-import { useRequest } from '@/utils/useRequest';
+import { noop, throws } from '@/utils/async/callbacks';
+import { useRequest } from '@/utils/react/useRequest';
 
 export function useMembership({
   autoParticipate,

@@ -11,7 +11,7 @@ import { css } from '@/styles/css';
 import { square } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em, icos } from '@/styles/units';
-import { convertToDate } from '@/utils/dates';
+import { convertToDate } from '@/utils/time/dates';
 import { describeEvent, momentText } from './pointsTexts';
 
 const look = css.ostrel_club.operations;

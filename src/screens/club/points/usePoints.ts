@@ -3,8 +3,8 @@ import type { WireClubEvent, WireClubOperation } from '@/api/wire/club';
 import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch } from '@/store/hooks';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
-import { noop, throws } from '@/utils/callbacks';
-import { useRequest } from '@/utils/useRequest';
+import { noop, throws } from '@/utils/async/callbacks';
+import { useRequest } from '@/utils/react/useRequest';
 
 export type Operations = { expiring: WireClubOperation[]; frozen: WireClubOperation[] };
 type History = { events: WireClubEvent[]; operations: Operations };

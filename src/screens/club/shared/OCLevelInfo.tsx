@@ -8,7 +8,7 @@ import { css } from '@/styles/css';
 import { levelColor } from '@/styles/levelColor';
 import { palette } from '@/styles/palette';
 import { em, icos } from '@/styles/units';
-import { colorIsLighter } from '@/utils/colorShades';
+import { colorIsLighter } from '@/utils/color/shades';
 import { Lines } from './Lines';
 
 type Props = {

@@ -13,7 +13,7 @@ import { wkuActions } from '@/store/wku/actions';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
-import { throws } from '@/utils/callbacks';
+import { throws } from '@/utils/async/callbacks';
 import { CardDetails } from './CardDetails';
 
 const FOCUS_DELAY_MS = 500;

@@ -7,7 +7,7 @@ import { CardFormPage } from '@/screens/gift-cards/shared/CardFormPage';
 import { Intro } from '@/screens/gift-cards/shared/Intro';
 import { useAppDispatch } from '@/store/hooks';
 import { wkuActions } from '@/store/wku/actions';
-import { throws } from '@/utils/callbacks';
+import { throws } from '@/utils/async/callbacks';
 
 export function WKURemindPinScreen(props: ScreenProps<'wku_remind_pin'>) {
   const dispatch = useAppDispatch();

@@ -4,7 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { vh } from '@/styles/units';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 
 const DURATION = 800;
 const RISE = vh(25);

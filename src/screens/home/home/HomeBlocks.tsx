@@ -2,7 +2,7 @@ import { type PropsWithChildren, useDeferredValue, useMemo } from 'react';
 import type { HomeBlock } from '@/api/records/page';
 import { HomeItem } from '@/components/home/HomeItem';
 import { pageSpacing } from '@/components/home/pageSpacing';
-import { token } from '@/utils/tokens';
+import { token } from '@/utils/secrets/tokens';
 
 const KEYED_LENGTH = 9999;
 /** About a screenful. */

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { useOnChange } from '@/utils/hooks';
+import { useOnChange } from '@/utils/react/hooks';
 import { EntryAnimation } from './EntryAnimation';
 import { HomeBlocks } from './HomeBlocks';
 import { HomeOtherCats } from './HomeOtherCats';

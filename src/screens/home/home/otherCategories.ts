@@ -1,6 +1,6 @@
 import type { DepartmentBanner, WirePage } from '@/api/wire/page';
 import { constants } from '@/config/constants';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 
 export type OtherCategory = Exclude<DepartmentBanner, string> & { id: number; name: string };
 

@@ -4,7 +4,7 @@ import { mainActions } from '@/store/main/actions';
 import { selectDefaultCategory, selectPreferences } from '@/store/main/selectors';
 import type { StoreAccess } from '@/store/thunk';
 import { prefetchImages } from '@/ui/image/prefetchImages';
-import { noop } from '@/utils/callbacks';
+import { noop } from '@/utils/async/callbacks';
 import { getHomeCat, isPageOf } from './homeLoader';
 
 const picturesOf = (block: HomeBlock) => ('img' in block ? [block.img].flat() : []);

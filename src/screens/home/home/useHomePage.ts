@@ -4,8 +4,8 @@ import { toast } from '@/runtime/toast';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { selectDefaultCategory, selectPreferences } from '@/store/main/selectors';
-import { noop, throws } from '@/utils/callbacks';
-import { setGlobalMe } from '@/utils/debug';
+import { noop, throws } from '@/utils/async/callbacks';
+import { setGlobalMe } from '@/utils/log/debug';
 import { createHomeLoader, getHomeCat, type HomeState, isPageOf } from './homeLoader';
 
 export function useHomePage(testPreview?: boolean) {

@@ -6,7 +6,7 @@ import { LandingPageTabsContent, LandingPageTabsHeader } from '@/components/home
 import { useAppStore } from '@/store/hooks';
 import { selectDefaultCategory } from '@/store/main/selectors';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { token } from '@/utils/tokens';
+import { token } from '@/utils/secrets/tokens';
 import { isSticky, stickyHeaderIndices } from './landingLoader';
 
 type Props = { items: HomeBlock[]; onRefresh: (done: () => void) => unknown };

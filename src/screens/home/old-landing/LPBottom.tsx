@@ -6,7 +6,7 @@ import { css } from '@/styles/css';
 import { sizedText, vfs } from '@/styles/fonts';
 import { colors } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import { buttonRows, sizeOf } from './buttonRows';
 
 const { bottom } = css.lp;

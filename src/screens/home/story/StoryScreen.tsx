@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { mainActions } from '@/store/main/actions';
 import { useReloadable } from '@/store/useReloadable';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 import { StoryCloseButton } from './StoryCloseButton';
 import { StoryViewer } from './StoryViewer';
 import { playableSlides } from './storyRules';

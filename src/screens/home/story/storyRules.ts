@@ -2,7 +2,7 @@ import type { StoryProduct, StorySlide } from '@/api/wire/page';
 import { os } from '@/platform/os/os';
 import { palette } from '@/styles/palette';
 import { em, screen } from '@/styles/units';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 
 export type Slide = StorySlide & { colorTop: string; colorBottom: string; milliseconds: number };
 

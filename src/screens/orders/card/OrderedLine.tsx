@@ -1,7 +1,7 @@
 import type { OrderItemRecord } from '@/api/records/order';
 import { OrderItem } from '@/components/order/item/OrderItem';
 import { constants } from '@/config/constants';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { LinePrices } from './LinePrices';
 
 type Props = { line: OrderItemRecord; currency?: string; giftBoxTowarId?: Id };

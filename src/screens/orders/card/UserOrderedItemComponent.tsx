@@ -11,7 +11,7 @@ import { copyWithToast } from '@/runtime/copyWithToast';
 import { isDevMode } from '@/runtime/devMode';
 import { useDebugName } from '@/runtime/useDebugName';
 import { frame } from '@/styles/fragments';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { Card, CardButton } from './Card';
 import { OrderedLine } from './OrderedLine';
 import { type CardOrigin, UserOrderedItemSummary } from './UserOrderedItemSummary';

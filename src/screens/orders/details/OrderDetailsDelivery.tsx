@@ -13,8 +13,8 @@ import { OrderDetail } from '@/screens/orders/card/OrderDetail';
 import { css } from '@/styles/css';
 import { row } from '@/styles/fragments';
 import { icos } from '@/styles/units';
-import { noop } from '@/utils/callbacks';
-import { isWebAddress } from '@/utils/origin';
+import { noop } from '@/utils/async/callbacks';
+import { isWebAddress } from '@/utils/web/origin';
 
 type Props = { order: OrderRecord; pointDetails?: DeliveryPoint };
 

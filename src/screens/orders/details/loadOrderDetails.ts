@@ -3,7 +3,7 @@ import type { OrderRecord } from '@/api/records/order';
 import { mainActions } from '@/store/main/actions';
 import { orderActions } from '@/store/order/actions';
 import { getStore } from '@/store/store';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 /** It only adds a line to the delivery card, so a failure at the operator does not hide the order. */
 async function loadPoint({ address }: OrderRecord) {

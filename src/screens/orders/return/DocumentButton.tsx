@@ -5,7 +5,7 @@ import { toast } from '@/runtime/toast';
 import { css } from '@/styles/css';
 import { icons } from '@/styles/icons/icons';
 import { em, icos } from '@/styles/units';
-import { isWebAddress } from '@/utils/origin';
+import { isWebAddress } from '@/utils/web/origin';
 
 /** Left out unless the link is a web address that the device can open. */
 export function DocumentButton({ title, link }: { title: string; link?: string }) {

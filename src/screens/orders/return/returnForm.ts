@@ -3,8 +3,8 @@ import type { OrderReturnRequest } from '@/api/endpoints/orders';
 import type { OrderItemRecord } from '@/api/records/order';
 import type { WireReturnReason } from '@/api/wire/order';
 import { withNulls } from '@/api/wire/readers';
-import { sameId } from '@/utils/ids';
-import { multiplyMoney } from '@/utils/money';
+import { sameId } from '@/utils/data/ids';
+import { multiplyMoney } from '@/utils/numbers/money';
 
 export type LineChoice = { count?: number; reason?: WireReturnReason; comment?: string };
 

@@ -1,8 +1,8 @@
 import { snakeCase } from 'es-toolkit';
 import type { OrderRecord } from '@/api/records/order';
 import { hasTranslation, translateLines } from '@/i18n/translate';
-import { autoUrl } from '@/utils/markup';
-import { addMoney, multiplyMoney } from '@/utils/money';
+import { addMoney, multiplyMoney } from '@/utils/numbers/money';
+import { autoUrl } from '@/utils/text/markup';
 
 /** The paragraphs for the return's carrier, or else for the order's delivery method, or else the general ones. */
 export function instructions({ delivery_method_id }: OrderRecord, done: boolean, serviceName?: string) {

@@ -11,9 +11,9 @@ import { orderActions } from '@/store/order/actions';
 import { selectOrders } from '@/store/order/selectors';
 import type { AppDispatch, AppThunk } from '@/store/thunk';
 import { useReloadable } from '@/store/useReloadable';
-import { noop } from '@/utils/callbacks';
-import { DEBUG } from '@/utils/debug';
-import { type Id, sameId } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import { type Id, sameId } from '@/utils/data/ids';
+import { DEBUG } from '@/utils/log/debug';
 
 type Returnable = { order: OrderRecord; reasons: WireReturnReason[] };
 

@@ -8,7 +8,7 @@ import { _ } from '@/i18n/translate';
 import { useDebugName } from '@/runtime/useDebugName';
 import { LinePrices } from '@/screens/orders/card/LinePrices';
 import { css } from '@/styles/css';
-import { addMoney } from '@/utils/money';
+import { addMoney } from '@/utils/numbers/money';
 import { ReturnCodeBlock } from './ReturnCodeBlock';
 
 const look = css.order.details.returned;

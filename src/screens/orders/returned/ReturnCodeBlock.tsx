@@ -13,9 +13,9 @@ import { css } from '@/styles/css';
 import { SvgIcon } from '@/styles/icons/SvgIcon';
 import { palette } from '@/styles/palette';
 import { em, icos, vw } from '@/styles/units';
-import { diffFrom } from '@/utils/dates';
-import { sameId } from '@/utils/ids';
-import { Logger } from '@/utils/logger';
+import { sameId } from '@/utils/data/ids';
+import { Logger } from '@/utils/log/logger';
+import { diffFrom } from '@/utils/time/dates';
 import { QrCode } from './QrCode';
 import { groupedCode, navToMap, raiseBrightness } from './returnCode';
 

@@ -2,7 +2,7 @@ import { locateAddress } from '@/api/places/locateAddress';
 import type { UserAddress } from '@/api/records/account';
 import { NavigationService } from '@/navigation/NavigationService';
 import { brightness } from '@/platform/brightness/brightness';
-import { Logger } from '@/utils/logger';
+import { Logger } from '@/utils/log/logger';
 
 const RAISE_DELAY_MS = 250;
 

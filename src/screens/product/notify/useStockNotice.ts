@@ -10,7 +10,7 @@ import { exponeaEvents } from '@/push/marketing/exponeaEvents';
 import { toast } from '@/runtime/toast';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
-import { isNumeric } from '@/utils/typeTests';
+import { isNumeric } from '@/utils/data/typeTests';
 
 const BY_KEY = { translated: false };
 

@@ -6,7 +6,7 @@ import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { AmazingProductSnackbar } from '@/screens/product/post-add/AmazingProductSnackbar';
 import { Deferred } from '@/ui/layout/Deferred';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { AvailableLayout } from './layout/AvailableLayout';
 import { ButtonBar } from './layout/ButtonBar';
 import { ColorsBlock } from './layout/ColorsBlock';

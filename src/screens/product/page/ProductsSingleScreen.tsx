@@ -4,7 +4,7 @@ import { QuickPayCover } from '@/components/product/quick-pay/QuickPayCover';
 import { useIsScreenShown } from '@/navigation/hooks';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { ScreenView } from '@/ui/screen/ScreenView';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 import { ErrorPage } from './ErrorPage';
 import { ProductPage } from './ProductPage';
 import { useProductLoad } from './useProductLoad';

@@ -3,7 +3,7 @@ import { constants } from '@/config/constants';
 import type { ProductReference } from '@/navigation/params/product';
 import { prodsActions } from '@/store/prods/actions';
 import type { AppThunk } from '@/store/thunk';
-import { throws } from '@/utils/callbacks';
+import { throws } from '@/utils/async/callbacks';
 
 /** Pre-owned and outside-brand products have one variant, whose id follows from the group's. */
 export function variantIdOf({ towar_id, id, is_lv, is_sh }: ProductReference) {

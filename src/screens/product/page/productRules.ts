@@ -3,7 +3,7 @@ import { promoLinesOf } from '@/api/answers/productParts';
 import type { SizeVariant } from '@/api/records/product';
 import type { FullProduct } from '@/api/records/productPage';
 import type { WireLabel } from '@/api/wire/product';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 
 export const ADD_TO_CART = 'actions.add_to_cart';
 

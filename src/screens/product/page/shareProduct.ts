@@ -4,8 +4,8 @@ import { _ } from '@/i18n/translate';
 import { analytics } from '@/platform/analytics/analytics';
 import { os } from '@/platform/os/os';
 import { share } from '@/platform/share/share';
-import { Logger } from '@/utils/logger';
-import { encodePathSegment, urlWithParams } from '@/utils/url';
+import { Logger } from '@/utils/log/logger';
+import { encodePathSegment, urlWithParams } from '@/utils/web/url';
 
 type Linked = Pick<FullProduct, 'product_id' | 'slug' | 'isLV' | 'is_psr'>;
 

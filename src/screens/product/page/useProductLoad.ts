@@ -4,8 +4,8 @@ import type { ProductReference } from '@/navigation/params/product';
 import { exponeaEvents } from '@/push/marketing/exponeaEvents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsOnline } from '@/store/main/selectors';
-import { useTimeout } from '@/utils/hooks';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
+import { useTimeout } from '@/utils/react/hooks';
 import { fetchProduct } from './fetchProduct';
 
 const RETRY_DELAY = 1000;

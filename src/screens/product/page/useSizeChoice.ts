@@ -3,8 +3,8 @@ import type { FullProduct } from '@/api/records/productPage';
 import { openOstrelSizeAndColorSelector } from '@/components/modals/productSelectors';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
-import { noop } from '@/utils/callbacks';
-import type { Id } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
 import { withCurrentSize } from './productRules';
 
 /** The product on the size chosen here. A size with another price is handed to `showSize`, to be loaded. */

@@ -4,7 +4,7 @@ import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import type { SelectorComponentProps } from '@/components/modals/customSelector';
 import { CartItem } from '@/components/order/cart-row/CartItem';
 import { em } from '@/styles/units';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { AmazingModalWrapper } from './AmazingModalWrapper';
 import { asCartProduct } from './sheetLines';
 

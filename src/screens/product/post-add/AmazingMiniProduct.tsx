@@ -16,7 +16,7 @@ import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { AmazingModalWrapper } from './AmazingModalWrapper';
 import { selectHasPreOwned } from './selectors';
 import { getCartSummary, recordOfLine } from './sheetLines';

@@ -2,8 +2,8 @@ import { prepareExtraProps } from '@/api/answers/productParts';
 import type { CartLine, CartProduct } from '@/api/records/cart';
 import type { FullProduct } from '@/api/records/productPage';
 import { palette } from '@/styles/palette';
-import { sameId } from '@/utils/ids';
-import { addMoney, multiplyMoney } from '@/utils/money';
+import { sameId } from '@/utils/data/ids';
+import { addMoney, multiplyMoney } from '@/utils/numbers/money';
 
 /** The page's product as a cart row reads it: there `id` is the group's. */
 export const asCartProduct = (prod: FullProduct): CartProduct => ({

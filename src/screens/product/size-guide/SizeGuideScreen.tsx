@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/params/routeParams';
 import { ProductCard } from '@/screens/product/ProductCard';
 import { em } from '@/styles/units';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 import { SizeTable } from './SizeTable';
 
 export function SizeGuideScreen({ prod, sizes }: ScreenProps<'size_guide'>) {

@@ -10,7 +10,7 @@ import { _, getTranslatedOrNot } from '@/i18n/translate';
 import { bottomLine, centered, row, spreadRow } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { type Id, sameId } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { prepareSizeTable, STANDARD } from './prepareSizeTable';
 
 type Props = {

@@ -19,7 +19,7 @@ import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { useItemDetails } from './useItemDetails';
 import { ValueRowView } from './ValueRowView';
 import { valueRows } from './valueRows';

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useState } from 'react';
 import type { PSRItem } from '@/api/records/resale';
 import { useAppDispatch } from '@/store/hooks';
 import { psrActions } from '@/store/psr/actions';
-import { awaitSomeTime } from '@/utils/durations';
-import type { Id } from '@/utils/ids';
-import { useRequest } from '@/utils/useRequest';
+import type { Id } from '@/utils/data/ids';
+import { useRequest } from '@/utils/react/useRequest';
+import { awaitSomeTime } from '@/utils/time/durations';
 
 /** Gives the server time to apply a change. */
 const REFRESH_DELAY = 500;

@@ -10,7 +10,7 @@ import { cardBody } from '@/screens/resale/shared/cardBody';
 import { formatName } from '@/screens/resale/shared/formatName';
 import { css } from '@/styles/css';
 import { spreadRow } from '@/styles/fragments';
-import { multiplyMoney } from '@/utils/money';
+import { multiplyMoney } from '@/utils/numbers/money';
 
 function Line({ line }: { line: WireResaleOrderLine }) {
   const { title, img, count = 1, price, currency } = line;

@@ -17,8 +17,8 @@ import { selectIsLoggedIn } from '@/store/user/selectors';
 import { css } from '@/styles/css';
 import { imageAssets } from '@/styles/imageAssets';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { noop } from '@/utils/callbacks';
-import { useOnChange } from '@/utils/hooks';
+import { noop } from '@/utils/async/callbacks';
+import { useOnChange } from '@/utils/react/hooks';
 
 const picture = () =>
   hasTranslation('psr.participate_image')

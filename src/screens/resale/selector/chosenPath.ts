@@ -1,5 +1,5 @@
 import type { WireResaleOption } from '@/api/wire/resale';
-import { type Id, includesId, sameId } from '@/utils/ids';
+import { type Id, includesId, sameId } from '@/utils/data/ids';
 
 /** Whether the entry is the chosen one, or a group that holds it. */
 export function isOnChosenPath(entry: WireResaleOption, chosenId: Id | undefined): boolean {

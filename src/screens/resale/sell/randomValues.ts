@@ -1,7 +1,7 @@
 import { sample } from 'es-toolkit';
 import type { PSRFormValues } from '@/api/records/resale';
 import type { WireResaleOption } from '@/api/wire/resale';
-import { randomSentence } from '@/utils/filler';
+import { randomSentence } from '@/utils/text/filler';
 import { asChoice, type SellValues } from './sellForm';
 
 const TEST_AMOUNTS = [69, 420, 666, 997, 2137, 6969];

@@ -2,8 +2,8 @@ import { apiInstance } from '@/api/client/apiInstance';
 import { API_ERRORS, errorText } from '@/api/client/errors';
 import { photoPicker } from '@/platform/photoPicker/photoPicker';
 import type { Photo } from '@/platform/photoPicker/types';
-import { recordOf } from '@/utils/conversions';
-import { parseJson } from '@/utils/json';
+import { recordOf } from '@/utils/data/conversions';
+import { parseJson } from '@/utils/data/json';
 import type { SellValues } from './sellForm';
 
 /** Far longer than other requests get: eight full-size photos may travel over a mobile network. */

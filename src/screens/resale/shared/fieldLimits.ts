@@ -1,6 +1,6 @@
 import { config } from '@/config/config';
 import { _, hasTranslation, translateDynamic } from '@/i18n/translate';
-import { isRecord } from '@/utils/typeTests';
+import { isRecord } from '@/utils/data/typeTests';
 
 export type Limits = { min?: number; max?: number };
 

@@ -1,5 +1,5 @@
 import { config } from '@/config/config';
-import { fromMinor, toMinor } from '@/utils/money';
+import { fromMinor, toMinor } from '@/utils/numbers/money';
 
 const AMOUNT = /^\d+([.,]\d{0,2})?$/;
 

@@ -1,4 +1,4 @@
-import { useTimeout } from '@/utils/hooks';
+import { useTimeout } from '@/utils/react/hooks';
 
 const REDIRECT_DELAY = 250;
 

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
 import { designers_offset } from '@/screens/streetwear/widgets/SWCStyles';
-import { ExtendedEvent, type WithVelocity } from '@/utils/scrollVelocity';
+import { ExtendedEvent, type WithVelocity } from '@/utils/react/scrollVelocity';
 import { createSnapping } from './snapping';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;

@@ -10,7 +10,7 @@ import { flushCache } from '@/store/call/flushCache';
 import { streetwearActions } from '@/store/streetwear/actions';
 import type { AppThunk } from '@/store/thunk';
 import { selectIsLoggedIn } from '@/store/user/selectors';
-import { throws } from '@/utils/callbacks';
+import { throws } from '@/utils/async/callbacks';
 
 function entryOf({ size, lottery }: LotteryChoice, { id }: SWCLotteryData): SWCLotteryEntry {
   const ticked = Object.fromEntries(lottery.map((option) => [option.id, true]));

@@ -4,7 +4,7 @@ import { setTitle } from '@/navigation/setup/topBar';
 import { useDebugName } from '@/runtime/useDebugName';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/thunk';
-import { useRequest } from '@/utils/useRequest';
+import { useRequest } from '@/utils/react/useRequest';
 
 export type ClubPage<Data> = { data?: Data; failed: boolean; retry: () => unknown };
 

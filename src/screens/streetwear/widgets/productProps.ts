@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import type { SWCProductData } from '@/api/wire/streetwear';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 type Operation = (id: Id | undefined) => unknown;
 

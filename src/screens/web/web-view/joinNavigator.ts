@@ -1,7 +1,7 @@
 import type { WebViewScreenHandle } from '@/links/webview/types';
 import { WebViewNavigator } from '@/links/webview/WebViewNavigator';
 import { NS } from '@/navigation/NavigationService';
-import { setGlobalMe } from '@/utils/debug';
+import { setGlobalMe } from '@/utils/log/debug';
 import type { SessionChanges } from './session';
 
 type Screen = Pick<WebViewScreenHandle, 'getUrl' | 'webViewRef'> & { componentId: string; routeName: string };

@@ -2,9 +2,9 @@ import { ALLOWED_4_COMUNICATION_ORIGINS } from '@/config/origins';
 import { settings } from '@/config/settings';
 import { getLang } from '@/i18n/language';
 import type { PageState, WebViewProps } from '@/platform/webView/types';
-import { isAllowedOrigin } from '@/utils/origin';
-import { urlWithParams } from '@/utils/url';
-import { logWebViewMessage } from '@/utils/webViewMessage';
+import { isAllowedOrigin } from '@/utils/web/origin';
+import { urlWithParams } from '@/utils/web/url';
+import { logWebViewMessage } from '@/utils/web/webViewMessage';
 
 export const isTrusted = (url: unknown) => isAllowedOrigin(url, ALLOWED_4_COMUNICATION_ORIGINS);
 

@@ -3,7 +3,7 @@ import { translateDynamic } from '@/i18n/translate';
 import { useScreenEvents, useScreenOptions } from '@/navigation/hooks';
 import type { WebViewButton, WebViewParams } from '@/navigation/params/web';
 import { generateButton } from '@/navigation/setup/buttons';
-import { originOf } from '@/utils/origin';
+import { originOf } from '@/utils/web/origin';
 
 type Bar = WebViewParams & { pageTitle: string; url: string; routeName: string; showUrl: boolean };
 

@@ -4,7 +4,7 @@ import { flushCache } from '@/store/call/flushCache';
 import { infoActions } from '@/store/info/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
-import { strToTime } from '@/utils/durations';
+import { strToTime } from '@/utils/time/durations';
 
 type Options = { raw: boolean; tm?: number };
 

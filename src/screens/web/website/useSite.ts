@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { awaitSomeTime } from '@/utils/durations';
-import { useOnChange } from '@/utils/hooks';
+import { useOnChange } from '@/utils/react/hooks';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { isDue, loadSite, selectSite } from './siteLoading';
 
 const PULL_DELAY_MS = 750;

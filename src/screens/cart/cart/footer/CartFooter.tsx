@@ -5,8 +5,8 @@ import type { Cart } from '@/screens/cart/cart/useCart';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
-import { includesId } from '@/utils/ids';
-import { addMoney } from '@/utils/money';
+import { includesId } from '@/utils/data/ids';
+import { addMoney } from '@/utils/numbers/money';
 import { CheckoutFooter } from './CheckoutFooter';
 import { EditingFooter } from './EditingFooter';
 

@@ -1,5 +1,5 @@
 import type { Cart } from '@/screens/cart/cart/useCart';
-import { addMoney } from '@/utils/money';
+import { addMoney } from '@/utils/numbers/money';
 import {
   CartFooterDutiesInfo,
   CartFooterSummaryLine,

@@ -14,7 +14,7 @@ import { css } from '@/styles/css';
 import { centered, row } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { addMoney } from '@/utils/money';
+import { addMoney } from '@/utils/numbers/money';
 import { CartFooterDutiesInfo, CartFooterSummaryLine, type Sums, TOTAL_TEXT } from './footerLines';
 import { OrderButton } from './OrderButton';
 

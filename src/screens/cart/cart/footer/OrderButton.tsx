@@ -1,6 +1,6 @@
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import type { Cart } from '@/screens/cart/cart/useCart';
-import { includesId } from '@/utils/ids';
+import { includesId } from '@/utils/data/ids';
 
 type Props = { cart: Cart; title: string; ids?: string[] };
 

@@ -5,7 +5,7 @@ import { css } from '@/styles/css';
 import { bottomLine } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { subtractMoney } from '@/utils/money';
+import { subtractMoney } from '@/utils/numbers/money';
 
 export type Sums = { summary: number; currency?: string };
 

@@ -8,7 +8,7 @@ import { css } from '@/styles/css';
 import { centered } from '@/styles/fragments';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { includesId } from '@/utils/ids';
+import { includesId } from '@/utils/data/ids';
 
 const look = css.cartV2.scene.item;
 

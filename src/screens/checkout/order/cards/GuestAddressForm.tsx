@@ -8,7 +8,7 @@ import type { inputs } from '@/components/forms/inputs';
 import { phoneRules } from '@/components/forms/phone/phoneNumbers';
 import type { Order } from '@/screens/checkout/order/model/Order';
 import { Loading } from '@/ui/loading/Loading';
-import { useOnDemand } from '@/utils/onDemand';
+import { useOnDemand } from '@/utils/react/onDemand';
 import { cardStyles } from './CardHeading';
 import type { SectionProps } from './types';
 

@@ -4,7 +4,7 @@ import { OrderCard } from '@/components/order/card/OrderCard';
 import { CartItem } from '@/components/order/cart-row/CartItem';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { CardHeading } from './CardHeading';
 import { PromoCodes } from './PromoCodes';
 import type { SectionProps } from './types';

@@ -12,7 +12,7 @@ import { OrderExtraDeliveryInfo } from '@/screens/checkout/delivery-points/Order
 import { isValidDelivery } from '@/screens/checkout/order/model/checks';
 import { css } from '@/styles/css';
 import { Loading } from '@/ui/loading/Loading';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { CardHeading } from './CardHeading';
 import { ChoiceRow } from './ChoiceRow';
 import { LoadFailed } from './LoadFailed';

@@ -8,7 +8,7 @@ import { getFormattedPrice } from '@/i18n/prices';
 import { _ } from '@/i18n/translate';
 import { CardHeading, cardStyles } from '@/screens/checkout/order/cards/CardHeading';
 import { fixedAmounts, type PrepaidCardEntry } from '@/screens/checkout/order/model/prepaidCards';
-import { subtractMoney } from '@/utils/money';
+import { subtractMoney } from '@/utils/numbers/money';
 
 type Props = {
   card: PrepaidCardEntry;

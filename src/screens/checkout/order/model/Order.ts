@@ -4,9 +4,9 @@ import { canBuyWku, getWkuItems } from '@/components/order/cart-lines/giftCardLi
 import { calculateSummary } from '@/components/order/helper/calculateSummary';
 import { config } from '@/config/config';
 import { CONSTANTS, constants } from '@/config/constants';
-import { listItems } from '@/utils/emptyList';
-import { type Id, includesId, sameId } from '@/utils/ids';
-import { addMoney, subtractMoney } from '@/utils/money';
+import { listItems } from '@/utils/data/emptyList';
+import { type Id, includesId, sameId } from '@/utils/data/ids';
+import { addMoney, subtractMoney } from '@/utils/numbers/money';
 import type { OrderInputs, OrderParams } from './inputs';
 import { getTotalUsedAmount } from './prepaidCards';
 import type { AppliedCode, OrderState } from './state';

@@ -1,8 +1,8 @@
 import { shallowEqual } from 'react-redux';
 import type { AppStore } from '@/store/createAppStore';
 import type { AppDispatch } from '@/store/thunk';
-import { noop } from '@/utils/callbacks';
-import { createSignal } from '@/utils/emitter';
+import { noop } from '@/utils/async/callbacks';
+import { createSignal } from '@/utils/async/emitter';
 import { type OrderParams, selectInputs } from './inputs';
 import { Order } from './Order';
 import { maybeSavePreferences, rememberedChoices } from './preferences';

@@ -3,7 +3,7 @@ import type { OrderSummaryRequest } from '@/api/wire/checkout';
 import { toast } from '@/runtime/toast';
 import { cartActions } from '@/store/cart/actions';
 import { orderActions } from '@/store/order/actions';
-import { sameId } from '@/utils/ids';
+import { sameId } from '@/utils/data/ids';
 import { fetchQuote, type Priced } from './fetchQuote';
 import { sendAnalyticsEvent } from './marketing';
 import type { Order } from './Order';

@@ -1,8 +1,8 @@
 import { isEqual } from 'es-toolkit';
 import type { DeliveryPoint, InvoiceData } from '@/api/records/delivery';
 import type { AddressFields } from '@/api/wire/account';
-import type { Id } from '@/utils/ids';
-import { sameId } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
+import { sameId } from '@/utils/data/ids';
 import { sendAnalyticsEvent } from './marketing';
 import { COD, PREPAID } from './Order';
 import type { OrderSession } from './OrderSession';

@@ -1,9 +1,9 @@
 import { alert } from '@/components/modals/alertShortcuts';
 import { getTranslatedOrNot } from '@/i18n/translate';
 import { orderActions } from '@/store/order/actions';
-import { awaitSomeTime } from '@/utils/durations';
-import { random } from '@/utils/random';
-import { isNumeric } from '@/utils/typeTests';
+import { isNumeric } from '@/utils/data/typeTests';
+import { random } from '@/utils/numbers/random';
+import { awaitSomeTime } from '@/utils/time/durations';
 import type { OrderSession } from './OrderSession';
 import { type SummaryRefresher, WITHOUT_CODE } from './SummaryRefresher';
 

@@ -4,8 +4,8 @@ import type { WireClubPoints } from '@/api/wire/club';
 import { orderActions } from '@/store/order/actions';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import type { AppDispatch } from '@/store/thunk';
-import { noop } from '@/utils/callbacks';
-import { multiplyMoney, subtractMoney } from '@/utils/money';
+import { noop } from '@/utils/async/callbacks';
+import { multiplyMoney, subtractMoney } from '@/utils/numbers/money';
 import type { Order } from './Order';
 import type { LineDiscount, Quote } from './state';
 

@@ -1,7 +1,7 @@
 import type { CartLine, CartProduct } from '@/api/records/cart';
 import type { OrderScreenParams } from '@/navigation/params/checkout';
 import type { RootState } from '@/store/rootReducer';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 
 /** What an order reads from the store. Every member keeps its identity until it changes. */
 export const selectInputs = ({ cart, order, user, user_data, main, wku, ostrel_club }: RootState) => ({

@@ -12,8 +12,8 @@ import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import { psrCartActions } from '@/store/psr/actions';
 import { userActions } from '@/store/user/actions';
 import { userDataActions } from '@/store/userData/actions';
-import { noop } from '@/utils/callbacks';
-import { sameId } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import { sameId } from '@/utils/data/ids';
 import type { OrderSession } from './OrderSession';
 import { rememberedCode } from './preferences';
 

@@ -4,7 +4,7 @@ import type { AddressFields } from '@/api/wire/account';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import type { OrderPreferences } from '@/store/main/state';
 import type { AppDispatch } from '@/store/thunk';
-import { readRecord } from '@/utils/readRecord';
+import { readRecord } from '@/utils/data/readRecord';
 import { PREPAID } from './Order';
 import type { AppliedCode, OrderState } from './state';
 

@@ -1,4 +1,4 @@
-import { addMoney, compareMoney, subtractMoney } from '@/utils/money';
+import { addMoney, compareMoney, subtractMoney } from '@/utils/numbers/money';
 
 /** A gift card that pays towards the order. `card_amount` is its funds, and `use` is 0 until an amount is chosen. */
 export type PrepaidCardEntry = { number: string; pin: string; card_amount: number; use: number };

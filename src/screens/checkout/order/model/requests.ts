@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit';
 import type { OrderCreateRequest, OrderGift, OrderSummaryRequest } from '@/api/wire/checkout';
 import { constants } from '@/config/constants';
 import { pointSummary } from '@/screens/checkout/delivery-points/pointSummary';
-import { addMoney } from '@/utils/money';
+import { addMoney } from '@/utils/numbers/money';
 import { type Order, PREPAID } from './Order';
 
 const GIFT_ADDRESS_FIELDS = [

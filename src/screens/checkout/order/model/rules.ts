@@ -1,4 +1,4 @@
-import { compareMoney } from '@/utils/money';
+import { compareMoney } from '@/utils/numbers/money';
 import { COD, type Order, PREPAID } from './Order';
 import { cutToTotal, getTotalUsedAmount, withoutAmounts } from './prepaidCards';
 import type { OrderState } from './state';

@@ -12,7 +12,7 @@ import type { WireClubPoints } from '@/api/wire/club';
 import type { Numeric } from '@/api/wire/common';
 import type { OrderLinesState } from '@/components/order/helper/OrderHelper';
 import type { Payment } from '@/payments/Payment';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import type { PrepaidCardEntry } from './prepaidCards';
 
 export type AppliedCode = { code: string; discount?: Numeric | null };

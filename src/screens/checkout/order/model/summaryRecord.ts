@@ -1,5 +1,5 @@
 import type { WireOrderSummary } from '@/api/wire/checkout';
-import { type Amount, addMoney, subtractMoney } from '@/utils/money';
+import { type Amount, addMoney, subtractMoney } from '@/utils/numbers/money';
 
 const NOT_SELECTED = 'order.summary.not_selected';
 

@@ -3,7 +3,7 @@ import type { PageElement, PageTab } from '@/api/wire/page';
 import { translateDynamic, translateList } from '@/i18n/translate';
 import { vfs } from '@/styles/fonts';
 import { palette } from '@/styles/palette';
-import { isString } from '@/utils/typeTests';
+import { isString } from '@/utils/data/typeTests';
 import { keysOf } from './keys';
 
 const PREFIX = 'psr_sell_item_tips_lp.item';

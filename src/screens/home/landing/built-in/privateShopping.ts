@@ -4,7 +4,7 @@ import stylist from '@assets/pictures/private-shopping/stylist.png';
 import type { PageElement } from '@/api/wire/page';
 import { settings } from '@/config/settings';
 import { palette } from '@/styles/palette';
-import { token } from '@/utils/tokens';
+import { token } from '@/utils/secrets/tokens';
 import { CALL_TO_ACTION, keysOf } from './keys';
 
 const { key, texts } = keysOf('private_shopping_lp.item');

@@ -8,7 +8,7 @@ import { row } from '@/styles/fragments';
 import { imageAssets } from '@/styles/imageAssets';
 import { em, img_ratio, vw } from '@/styles/units';
 import { Image } from '@/ui/image/Image';
-import type { Id } from '@/utils/ids';
+import type { Id } from '@/utils/data/ids';
 import { BlockHeading, PAGE_PADDING } from './BlockHeading';
 
 const SCROLLS_FROM = 5;

@@ -5,7 +5,7 @@ import { hasTranslation } from '@/i18n/translate';
 import type { ProductReference } from '@/navigation/params/product';
 import { palette } from '@/styles/palette';
 import { em } from '@/styles/units';
-import { alphaColor } from '@/utils/colors';
+import { alphaColor } from '@/utils/color/colors';
 import { GalleryPlaceholder } from './placeholders';
 
 export function ProductGallery({ product }: { product: ProductReference }) {

@@ -4,9 +4,9 @@ import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { noop } from '@/utils/callbacks';
-import { useTimeout } from '@/utils/hooks';
-import type { Id } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
+import { useTimeout } from '@/utils/react/hooks';
 import { BlockHeading } from './BlockHeading';
 import { ProductRow } from './ProductRow';
 

@@ -7,8 +7,8 @@ import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import { em } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
-import { noop } from '@/utils/callbacks';
-import type { Id } from '@/utils/ids';
+import { noop } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
 
 /** Lives above the accordion, whose closed sections forget. An answer holds for its size only. */
 export function useStoreAvailability(product: FullProduct) {

@@ -2,7 +2,7 @@ import { gallery_sizes } from '@/components/brand/gallery/measures';
 import { CAN_USE_QUICK_PAY_STORAGE_KEY } from '@/components/product/quick-pay/QuickPaySlot';
 import { em } from '@/styles/units';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { SessionStorage } from '@/utils/sessionStorage';
+import { SessionStorage } from '@/utils/data/sessionStorage';
 
 export const BAR_HEIGHT = em(5.5);
 

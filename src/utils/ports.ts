@@ -1,4 +1,0 @@
-import { createPort } from './port';
-
-/** Shows a text, translated when it is a key. */
-export const toastPort = createPort<(text: string) => void>('toast');
