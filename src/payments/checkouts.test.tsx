@@ -272,6 +272,15 @@ describe('Adyen', () => {
     await waitFor(() => expect(reports).toEqual([[outcome, value]]));
   });
 
+  test('details that are turned down after the bank’s page are no refusal of the payment', async () => {
+    const { reports } = await begin('cards_adyen');
+    await waitFor(() => expect(openTestSheets).toHaveLength(1));
+    await sandbox.fault('adyen:post:id', { status: 401 });
+    const details = { details: { redirectResult: 'approve' } };
+    await act(async () => adyenHost.current()?.onAdditionalDetails(details, { handle() {}, hide() {} }));
+    expect(reports).toEqual([['success', 'in_progress']]);
+  });
+
   test('a sheet closed while its payment is on the way is no cancellation', async () => {
     const { reports } = await begin('blik_adyen');
     await waitFor(() => expect(openTestSheets).toHaveLength(1));

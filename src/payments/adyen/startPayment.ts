@@ -47,7 +47,8 @@ export async function startPayment(type: AdyenCheckoutType, checkout: CheckoutCo
       if (answer.action) component.handle(answer.action);
       else processResult(answer, component);
     } catch (error) {
-      if (isRefusal(error)) attempt.isInDoubt = false;
+      // Details follow the bank's page, where the money may have been taken already.
+      if (request === getPayments && isRefusal(error)) attempt.isInDoubt = false;
       if (!attempt.isOver) processError({ message: messageOf(error) }, component);
     }
   };
