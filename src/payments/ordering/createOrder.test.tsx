@@ -7,6 +7,8 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import type { OrderCreateRequest } from '@/api/wire/checkout';
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { action } from '@/store/action';
+import { USER } from '@/store/actionTypes';
 import type { AppDispatch } from '@/store/thunk';
 import { createOrder } from './createOrder';
 
@@ -90,6 +92,16 @@ test('a question that is lost with the app’s screens counts as a no, and block
   screen.unmount();
   expect(await ordering).toBeUndefined();
   expect(await order({ cart: { [variantId]: 2 } })).toMatchObject({ id: FIRST + 1 });
+});
+
+test('an order begun by a member is not sent after their logout', async () => {
+  const member = createTestStore({ user: { authenticated: true, id: 7 } });
+  const ordering = createOrder(() => {
+    member.dispatch(action(USER.LOGOUT));
+    return request;
+  });
+  expect(await member.dispatch(ordering)).toBeUndefined();
+  expect(await sandbox.requests('order:post')).toEqual([]);
 });
 
 test('other goods, another shopper and the next day need no question', async () => {

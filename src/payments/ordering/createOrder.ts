@@ -8,6 +8,7 @@ import { parseErrorMessage } from '@/store/call/parseErrorMessage';
 import { orderActions } from '@/store/order/actions';
 import type { AppDispatch, AppThunk } from '@/store/thunk';
 import { selectUser } from '@/store/user/selectors';
+import { watchShopper } from '@/store/user/shopperTurn';
 import { throws } from '@/utils/async/callbacks';
 import { digestOf, recentOrders } from './recentOrders';
 import { wantsAnother } from './wantsAnother';
@@ -40,9 +41,16 @@ async function send(dispatch: AppDispatch, request: OrderCreateRequest): Promise
   }
 }
 
-async function askAndSend(dispatch: AppDispatch, request: OrderCreateRequest, digest: string) {
+async function askAndSend(
+  dispatch: AppDispatch,
+  request: OrderCreateRequest,
+  digest: string,
+  isSameShopper: () => boolean,
+) {
   const earlier = await recentOrders.find(digest);
   if (earlier && earlier.state !== 'unpaid' && !(await wantsAnother(earlier.state, earlier.id))) return;
+  // The server may have ended the session since the press, and the request names that shopper's address.
+  if (!isSameShopper()) return;
 
   // Noted first: the app may be closed before the answer comes.
   await recentOrders.note(digest, 'unanswered');
@@ -66,10 +74,12 @@ export const createOrder =
   async (dispatch, getState) => {
     if (isOrdering) throw _('order.error.under_way');
     const { authenticated, id } = selectUser(getState());
+    const isSameShopper = watchShopper();
     isOrdering = true;
     try {
       const request = await prepare();
-      return await askAndSend(dispatch, request, digestOf((authenticated && id) || undefined, request));
+      const digest = digestOf((authenticated && id) || undefined, request);
+      return await askAndSend(dispatch, request, digest, isSameShopper);
     } finally {
       isOrdering = false;
     }
