@@ -8,6 +8,7 @@ import { NS } from '@/navigation/NavigationService';
 import { codePush, simulatedUpdates } from '@/platform/codePush/codePush';
 import { restarts } from '@/platform/restart/restart.fake';
 import { switchDevMode } from '@/runtime/devMode';
+import { asPayment } from '@/runtime/paymentsUnderWay';
 import { CODEPUSH_LC_KEY, loadCodePushConfigs, syncPackage } from './codePushHelper';
 
 beforeEach(async () => {
@@ -45,6 +46,12 @@ test.each([
   open();
   await syncing;
   expect(restarts).toHaveLength(1);
+});
+
+test("an update does not restart the app under a provider's payment sheet", async () => {
+  simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
+  expect(await asPayment(syncPackage())).toMatchObject({ name: 'UPDATE_INSTALLED' });
+  expect(restarts).toHaveLength(0);
 });
 
 test('a failure of the service is an error result', async () => {

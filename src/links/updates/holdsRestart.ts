@@ -2,6 +2,7 @@ import { getModalRef } from '@/components/modals/host/modalRef';
 import { nav_store } from '@/navigation/navStore';
 import type { RouteName } from '@/navigation/routes';
 import { openInstancesOf } from '@/navigation/service/componentMap';
+import { isPaymentUnderWay } from '@/runtime/paymentsUnderWay';
 
 const CHECKOUT_ROUTES: RouteName[] = [
   'cart',
@@ -29,6 +30,7 @@ const FORM_ROUTES: RouteName[] = [
 
 /** A restart would lose what the shopper has typed or chosen, so the update then waits for the next start. */
 export const holdsRestart = () =>
+  isPaymentUnderWay() ||
   nav_store.hasModals() ||
   Boolean(getModalRef()?.isOpen()) ||
   [...CHECKOUT_ROUTES, ...FORM_ROUTES].some((route) => openInstancesOf(route).length > 0) ||

@@ -3,6 +3,7 @@ import { _ } from '@/i18n/translate';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { IN_PROGRESS, type PaymentValue } from '@/payments/attempt';
 import type { Payment } from '@/payments/Payment';
+import { asPayment } from '@/runtime/paymentsUnderWay';
 import { recentOrders } from './recentOrders';
 
 /** What the method says of a payment. Only the store's server can say that it is paid. */
@@ -38,7 +39,7 @@ const runMethod = (method: Payment | undefined, checkout: CheckoutData) =>
 export async function payOrder(method: Payment | undefined, checkout: CheckoutData) {
   const { id } = checkout.order_data;
   await recentOrders.notePayment(id, 'unconfirmed');
-  const report = await runMethod(method, checkout);
+  const report = await asPayment(runMethod(method, checkout));
   if (hasFailed(report)) await recentOrders.notePayment(id, 'unpaid');
   return report;
 }

@@ -1,7 +1,7 @@
 import { apiInstance } from '@/api/client/apiInstance';
-import type { RouteName } from '@/navigation/routes';
 import { openInstancesOf } from '@/navigation/service/componentMap';
 import { closeAllModals } from '@/navigation/service/modals';
+import { isPaymentUnderWay } from '@/runtime/paymentsUnderWay';
 import { toast } from '@/runtime/toast';
 import { action } from '@/store/action';
 import { USER } from '@/store/actionTypes';
@@ -10,10 +10,8 @@ import { userActions } from '@/store/user/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
 import { noop } from '@/utils/async/callbacks';
 
-/** Where an order that stands is being paid, or its outcome shown. */
-const PAYMENT_ROUTES: RouteName[] = ['internal_payment', 'webview_modal', 'payment_status'];
-
-const isPaying = () => PAYMENT_ROUTES.some((route) => openInstancesOf(route).length > 0);
+/** An order that stands is being paid, or its outcome shown. On iOS a provider's sheet closes with the modal under it. */
+const isPaying = () => isPaymentUnderWay() || openInstancesOf('payment_status').length > 0;
 
 /** The server has ended the session, so the app forgets it whether or not the request gets through. */
 export async function endSession({ dispatch, getState }: StoreAccess) {

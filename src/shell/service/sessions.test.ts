@@ -2,8 +2,12 @@ import { sampleAccounts } from '@sandbox/data/sampleAccounts';
 import { openRoutes, startNavigation } from '@test/navigation';
 import { createTestStore } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
+import { waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import { NS } from '@/navigation/NavigationService';
+import { payOrder } from '@/payments/ordering/payOrder';
+import type { Payment } from '@/payments/Payment';
+import { fake_order_data } from '@/payments/testCheckout';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { userActions } from '@/store/user/actions';
 import { endSession } from './endSession';
@@ -29,7 +33,7 @@ test('a guest whom the server refuses keeps the checkout and its choices', async
 
 test.each([
   ['order', false],
-  ['internal_payment', true],
+  ['payment_status', true],
 ] as const)("after the server's logout, %s is still open: %p", async (route, staysOpen) => {
   const store = createTestStore({ user: { authenticated: true } });
   NS.navigate(route);
@@ -37,6 +41,20 @@ test.each([
 
   expect(store.getState().user.authenticated).toBe(false);
   expect(openRoutes().flat().includes(route)).toBe(staysOpen);
+});
+
+test("the server's logout leaves the checkout under a provider's sheet", async () => {
+  const store = createTestStore({ user: { authenticated: true } });
+  NS.navigate('order');
+  const initCheckout = jest.fn();
+  const paying = payOrder({ initCheckout } as unknown as Payment, fake_order_data);
+  await waitFor(() => expect(initCheckout).toHaveBeenCalled());
+  await endSession(store);
+
+  expect(openRoutes().flat()).toContain('order');
+  const [, approve] = initCheckout.mock.lastCall;
+  approve();
+  await paying;
 });
 
 test('a login whose answer is still on its way is not taken for a forgotten one', async () => {
