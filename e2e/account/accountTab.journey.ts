@@ -52,6 +52,20 @@ test('a profile saved with a new country is confirmed over the new tabs', async 
   await expect(button(page, 'Portugal - EUR')).toBeVisible();
 });
 
+test('a profile without countries to choose from is retried', async ({ app, page, sandbox, capture }) => {
+  await sandbox.fault('country:get', { status: 500 });
+  await app.start({ loggedIn: true });
+  await app.tab('user');
+  await button(page, 'Edit').click();
+  const retry = page.getByTestId('screen-user_edit').getByRole('button', { name: /try again|retry/i });
+  await expect(retry).toBeInViewport();
+  await capture('account-profile-failed');
+
+  await sandbox.clearFaults();
+  await retry.click();
+  await expect(page.getByRole('combobox', { name: 'Country, Poland' })).toBeVisible();
+});
+
 test('a change of country changes the prices', async ({ app, page, sandbox, capture }) => {
   const bag = sampleProduct('bag');
   await sandbox.seed('inCart', bag.variantId);
