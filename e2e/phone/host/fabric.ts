@@ -1,25 +1,13 @@
 import { noop } from 'es-toolkit';
 import type { Fault } from './basics';
 import type { Clock } from './clock';
+import { createMeasuring, guessFrame } from './layout';
 import type { Network } from './network';
 import { addressesIn, dropsLabel, faultsOfProps, holdsRawText } from './viewFaults';
 import { describe, type Fiber, type Props, View } from './views';
 
-export const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
-
 type Dispatch = (target: Fiber, type: string, event: object) => void;
-type Measured = (...numbers: number[]) => void;
 type Surroundings = { clock: Clock; network: Network; fault: Fault; canMake: (name: string) => boolean };
-
-/** There is no layout engine. The guess is enough for a list to draw its first rows. */
-function guessFrame({ name, props: { width, height, flex } }: View) {
-  const usualHeight = flex || /Scroll/.test(name) ? 700 : 330;
-  return {
-    ...WINDOW,
-    ...(typeof width === 'number' && { width }),
-    height: typeof height === 'number' ? height : usualHeight,
-  };
-}
 
 /** React Native's native renderer: it keeps the tree of views, and sends their events to React. */
 export function createFabric({ clock, network, fault, canMake }: Surroundings) {
@@ -29,7 +17,6 @@ export function createFabric({ clock, network, fault, canMake }: Surroundings) {
   let dispatch: Dispatch = noop;
 
   const current = (view: View) => mounted.get(view.tag)?.view ?? view;
-  const box = (view: View) => Object.values(guessFrame(current(view)));
   const send = (view: View, type: string, event: object = {}) =>
     dispatch(view.fiber, type, { target: view.tag, ...event });
 
@@ -59,13 +46,7 @@ export function createFabric({ clock, network, fault, canMake }: Surroundings) {
     for (const child of view.children) mount(child, view);
   }
 
-  const measuring = {
-    measure: (view: View, done: Measured) => done(...box(view), 0, 0),
-    measureInWindow: (view: View, done: Measured) => done(...box(view)),
-    measureLayout: (view: View, _within: View, _failed: unknown, done: Measured) => done(...box(view)),
-    getBoundingClientRect: box,
-    setNativeProps: check,
-  };
+  const measuring = { ...createMeasuring(current), setNativeProps: check };
 
   return {
     roots: () => roots,

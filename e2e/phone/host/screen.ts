@@ -71,10 +71,14 @@ export class Locator {
       const { clock, fabric } = this.host;
       if (isSwitch(view))
         return fabric.send(view, 'topChange', { value: !(view.props.on ?? view.props.value) });
-      const touch = () => ({ identifier: 0, target: view.tag, pageX: 5, pageY: 5, timestamp: clock.elapsed });
-      fabric.send(view, 'topTouchStart', { ...touch(), touches: [touch()], changedTouches: [touch()] });
+      const finger = { identifier: 0, target: view.tag, pageX: 1, pageY: 1 };
+      const report = (type: string, stillDown: object[]) => {
+        const change = { ...finger, timestamp: clock.elapsed };
+        fabric.send(view, type, { ...change, changedTouches: [change], touches: stillDown });
+      };
+      report('topTouchStart', [finger]);
       await clock.pass(TOUCH_MS);
-      fabric.send(view, 'topTouchEnd', { ...touch(), touches: [], changedTouches: [touch()] });
+      report('topTouchEnd', []);
     });
 
   fill = (text: string) =>

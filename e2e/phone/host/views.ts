@@ -32,10 +32,14 @@ export function descendants(views: View[], childrenOf = (view: View) => view.chi
   return found;
 }
 
+function componentsAround({ return: parent }: Fiber): string[] {
+  if (!parent) return [];
+  const name = typeof parent.type === 'function' ? parent.type.name : '';
+  return name && name !== 'View' ? [name, ...componentsAround(parent)] : componentsAround(parent);
+}
+
 /** The view and the nearest components around it, for a fault's description. */
 export function describe({ name, fiber }: View) {
-  const owners: string[] = [];
-  for (let at = fiber.return; at && owners.length < 8; at = at.return)
-    if (typeof at.type === 'function' && !/^(View|)$/.test(at.type.name)) owners.push(at.type.name);
+  const owners = componentsAround(fiber).slice(0, 8);
   return `${name} in ${owners.join(' < ')}`;
 }

@@ -1,4 +1,4 @@
-import { WINDOW } from '../host/fabric';
+import { WINDOW } from '../host/layout';
 import { ignoring } from '../host/modules';
 import type { Host, StandIn } from '../host/types';
 

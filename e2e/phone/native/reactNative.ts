@@ -1,5 +1,5 @@
 import { noop } from 'es-toolkit';
-import { WINDOW } from '../host/fabric';
+import { WINDOW } from '../host/layout';
 import { ignoring, orElse } from '../host/modules';
 import { metroSeenFrom } from '../host/network';
 import type { Host, StandIn } from '../host/types';

@@ -5,7 +5,26 @@ import { orElse } from '../host/modules';
 import type { Host, StandIn } from '../host/types';
 
 type Serialized = { held?: unknown };
-type Unpack = (runtime: number, shareable: Serialized, decorate: unknown) => object;
+type Guest = { getSync(): unknown };
+type Unpack = (runtime: number, shareable: Serialized, decorate: unknown) => Guest;
+
+const UNPACKER = '__shareableGuestUnpacker';
+
+/** The library's own guests would ask the UI thread for their value. */
+function answeringAtOnce(unpack: Unpack): Unpack {
+  return (runtime, shareable, decorate) => {
+    const guest = unpack(runtime, shareable, decorate);
+    guest.getSync = () => shareable.held;
+    return guest;
+  };
+}
+
+/** Replaces the unpacker at the moment when the library installs it. */
+function adaptUnpacker(global: object) {
+  const install = (unpack: Unpack) =>
+    Object.defineProperty(global, UNPACKER, { value: answeringAtOnce(unpack) });
+  Object.defineProperty(global, UNPACKER, { configurable: true, set: install });
+}
 
 /** There is no UI thread: every worklet is serialised and none is run, so a shared value stays as it began. */
 export function worklets({ global }: Host): StandIn {
@@ -21,17 +40,7 @@ export function worklets({ global }: Host): StandIn {
     __workletsModuleProxy: orElse(proxy, () => ({})),
     _WORKLETS_VERSION_CPP: workletsVersion,
   });
-
-  // The library installs this unpacker itself, and its values would ask the UI thread.
-  let unpack: Unpack;
-  const unpackHere: Unpack = (runtime, shareable, decorate) =>
-    Object.assign(unpack(runtime, shareable, decorate), { getSync: () => shareable.held });
-  Object.defineProperty(global, '__shareableGuestUnpacker', {
-    get: () => unpackHere,
-    set(installed: Unpack) {
-      unpack = installed;
-    },
-  });
+  adaptUnpacker(global);
   return { modules: { WorkletsModule: { installTurboModule: () => true } } };
 }
 
