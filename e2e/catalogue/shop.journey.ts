@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { openTab } from '../support/gestures';
 import { test } from '../support/journey';
 
 const coat = sampleProduct('coat');
@@ -26,7 +27,7 @@ test('banners unfold into the category tree and pass their flag to the list', as
   expect(await lastQuery()).toMatchObject({ category: [String(coat.categoryId)], isNew: '1', isSale: '0' });
   await button(page, 'Back').click();
 
-  await page.getByRole('tab', { name: 'Men', exact: true }).click();
+  await openTab(page, /^Men/);
   await button(page, 'Categories').click();
   await button(page, 'Sale').click();
   await expect(button(page, 'Categories')).toHaveAttribute('aria-expanded', 'false');

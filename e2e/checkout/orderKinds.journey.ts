@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { sampleCards } from '@sandbox/checkout/prepaidCards';
 import { button, fillIn, heading } from '../account/steps';
+import { openTab } from '../support/gestures';
 import { test } from '../support/journey';
 import { agree, approvePayment, choose, ORDER, placeOrder, summary } from './orderSteps';
 
@@ -41,7 +42,7 @@ test('a pre-owned order takes no code, and cleans only its own cart', async ({ a
   const preOwned = sampleProduct('preOwned');
   for (const { variantId } of [sampleProduct('cheap'), preOwned]) await sandbox.seed('inCart', variantId);
   await app.start({ link: CART, loggedIn: 'member' });
-  await page.getByRole('tab', { name: 'Pre-Owned' }).click();
+  await openTab(page, 'Pre-Owned');
   await button(page, 'Proceed to checkout').click();
   await choose(page, /^Courier/);
   await expect(heading(page, 'Your discounts')).toBeHidden();

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { drag } from '../support/gestures';
+import { drag, openTab } from '../support/gestures';
 import { test } from '../support/journey';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -46,7 +46,7 @@ test('each kind of block opens its target', async ({ app, page, sandbox, capture
   await expect(page.getByRole('img', { name: 'Page 1 of 4' })).toBeVisible();
   await button(page, 'Close').click();
 
-  await page.getByRole('tab', { name: 'Gifts' }).click();
+  await openTab(page, 'Gifts');
   await page.getByRole('tabpanel').getByRole('link').click();
   await expect(heading(page, 'The gift of choice')).toBeVisible();
   await button(page, 'Back').click();

@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { openTab } from '../support/gestures';
 import { test } from '../support/journey';
 
 const landing = (slug: string) => `ostrel://open/landing_new/slug:${slug}`;
@@ -13,7 +14,7 @@ test('with the server down, a built-in page is shown, with tabs that stick until
   await page.getByRole('link', { name: 'See tips' }).click();
 
   const tab = page.getByRole('tab', { name: 'Low shoes' });
-  await tab.click();
+  await openTab(page, 'Low shoes');
   await page.getByRole('tabpanel').getByRole('heading').nth(2).scrollIntoViewIfNeeded();
   await expect(tab).toBeInViewport();
   await expect(tab).toHaveAttribute('aria-selected', 'true');

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 export type Pointer = 'mouse' | 'touch';
 export const POINTERS: Pointer[] = ['mouse', 'touch'];
@@ -60,4 +60,11 @@ async function touch(page: Page, fingersAt: (share: number) => { x: number; y: n
   }
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await screen.detach();
+}
+
+/** A press takes effect a frame later. Until then a search would find the controls of the page that is leaving. */
+export async function openTab(page: Page, name: string | RegExp) {
+  const tab = page.getByRole('tab', { name });
+  await tab.click();
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
 }

@@ -17,7 +17,10 @@ type Role =
 
 /** As much of Playwright's page and locators as the phone walks have too. */
 type Finder = {
-  getByRole(role: Role, options?: { name?: string | RegExp; disabled?: boolean }): Control;
+  getByRole(
+    role: Role,
+    options?: { name?: string | RegExp; disabled?: boolean; selected?: boolean },
+  ): Control;
   getByPlaceholder(text: string): Control;
 };
 

@@ -227,7 +227,9 @@ export const WAYS: Record<ShopperRoute, Way> = {
   psr_item_details: {
     from: 'psr_items',
     async go({ page, say }) {
-      await page.getByRole('tab', { name: say('psr.titles.exposed') }).click();
+      const name = say('psr.titles.exposed');
+      await page.getByRole('tab', { name }).click();
+      await page.getByRole('tab', { name, selected: true }).waitFor();
       await page
         .getByRole('tabpanel')
         .getByRole('button', { name: say('nav.psr_item_details') })

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { drag, POINTERS } from '../support/gestures';
+import { drag, openTab, POINTERS } from '../support/gestures';
 import { test } from '../support/journey';
 
 test.beforeEach(({ openScene }) => openScene('pages'));
@@ -20,7 +20,7 @@ for (const pointer of POINTERS) {
       page,
       capture,
     }) => {
-      await page.getByRole('tab', { name: engine }).click();
+      await openTab(page, engine);
       const list = page.getByRole('tabpanel');
       await expect(list).toBeInViewport({ ratio: 1 });
       await drag(list, { y: 200 }, pointer);

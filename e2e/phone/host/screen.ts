@@ -37,12 +37,16 @@ export class Locator {
     return new Locator(this.host, `${description} in ${this.description}`, find);
   }
 
-  getByRole(role: string, { name, disabled }: { name?: Sought; disabled?: boolean } = {}) {
+  getByRole(
+    role: string,
+    { name, disabled, selected }: { name?: Sought; disabled?: boolean; selected?: boolean } = {},
+  ) {
     return this.inside(
       `the ${role} ${name ?? ''}`,
       (view) =>
         roleOf(view) === role &&
         (disabled === undefined || disabled === isDisabled(view)) &&
+        (selected === undefined || selected === Boolean(view.props.accessibilityState?.selected)) &&
         matches(nameOf(view), name),
     );
   }
