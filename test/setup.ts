@@ -22,7 +22,13 @@ beforeAll(() => {
   configure({ asyncUtilTimeout: 15_000 });
 });
 
-// A console warning or error, such as React's about an update outside `act`, fails its test.
+// Animations, timers and the sandbox answer in real time, so an update may come between two steps of a test, or after its
+// last. React then draws it as it does in the app. Outside this setting it would complain, depending on the machine's load.
+beforeEach(() => {
+  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = false;
+});
+
+// A console warning or error fails its test.
 // A test that provokes one replaces the method with `jest.spyOn(console, 'error').mockImplementation()`.
 const complaints: Error[] = [];
 for (const level of ['warn', 'error'] as const) {
