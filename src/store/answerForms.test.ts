@@ -175,6 +175,12 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     { order_status: { paid: ['2026-01-02', '10:15'], sent: [] } },
     { statuses: [{ date: '2026-01-02 10:15' }, { date: null }] },
   ],
+  [
+    'a payout of 0 is none yet',
+    'psrItems:get',
+    { items: [{ price_to_return: '0.00' }, { price_to_return: '80.50' }] },
+    { items: [{ price_to_return: none }, { price_to_return: '80.50' }] },
+  ],
   ['1 joins the resale programme', 'psrParticipate:post', { isParticipated: 1 }, { isParticipated: true }],
   ['0 is no member of it', 'psrCheckIsParticipated:get', { isParticipated: '0' }, { isParticipated: false }],
   [
@@ -239,7 +245,7 @@ describe('through the actions', () => {
     [
       'gift wrap at one price',
       'GET giftInfo',
-      { is_available: true, price: 10 },
+      { is_available: true, price: 10, threshold: 500 },
       cartActions.getGiftInfo('PL', true),
     ],
     [

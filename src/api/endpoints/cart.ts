@@ -46,7 +46,7 @@ export const cartEndpoints = {
   'favProduct:delete': favs<{ towar_ids?: string[] }>(),
   /** The id is the group id. */
   'favProduct:delete:id': favs<{ towar_id?: Id }>(),
-  'giftInfo:get': byCountry.reads(giftInfoFields, mayLack('threshold', 'promo_price')),
+  'giftInfo:get': byCountry.reads(giftInfoFields, mayLack('promo_price')),
   'giftIsAvailable:get': byCountry.reads({ is_available: flag }),
   'deliveryTypeIsFree:get': byCountry.reads({ free_delivery_from: number }),
 };

@@ -31,10 +31,7 @@ export const checkoutEndpoints = {
   'defaultDeliveryType:get': endpoint<OrderContext>().reads({ delivery: needed(defaultDelivery) }),
   'availablePaymentMethods:get': endpoint<
     OrderContext & { is_psr?: Flag; isPsr?: Flag; is_wku?: Flag; isWku?: Flag }
-  >().reads(
-    paymentMethodsFields,
-    mayLack('enabled_methods', 'disabled_methods', 'sort_order', 'quick_buy'),
-  ),
+  >().reads(paymentMethodsFields, mayLack('enabled_methods', 'disabled_methods', 'sort_order', 'quick_buy')),
   'paymentMethod:get:id': endpoint<{ countryId?: string | null }>().reads(paymentMethodFields),
   'shop:get': endpoint().reads({ shops: answerList(shop) }),
   'partnerProgramFoundations:get': endpoint().reads({ foundations: answerList(foundation) }),
