@@ -22,6 +22,7 @@ import { AccountPage } from '@/screens/account/shared/AccountPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { preferencesActions } from '@/store/main/preferencesActions';
+import { selectCountryId, selectCurrencyId } from '@/store/main/selectors';
 import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { MainCategorySwitch } from './MainCategorySwitch';
@@ -43,8 +44,9 @@ export function UserScreenContent(props: Props) {
     props;
   const dispatch = useAppDispatch();
   const lang = useAppSelector(({ main }) => main.preferences.lang) ?? getLang();
-  const countryId = useAppSelector(({ user }) => user.country_id);
-  const currencyId = useAppSelector(({ user }) => user.currency_id);
+  // Not the account's own, which may have none.
+  const countryId = useAppSelector(selectCountryId);
+  const currencyId = useAppSelector(selectCurrencyId);
   const country = useAppSelector(({ main }) =>
     main.countries.find(({ country_id }) => country_id === countryId),
   );
