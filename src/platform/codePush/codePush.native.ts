@@ -16,6 +16,9 @@ export const codePush: CodePush = {
       onProgress,
     );
   },
+  async confirmUpdate() {
+    if (NativeModules.CodePush) await (await loadSdk()).notifyAppReady();
+  },
   async clearUpdates() {
     if (NativeModules.CodePush) (await loadSdk()).clearUpdates();
   },
