@@ -1,9 +1,17 @@
 import { scriptedApi } from '@test/apiServer';
+import { createTestStore } from '@test/renderWithStore';
+import { apiInstance } from '@/api/client/apiInstance';
 import { parseEndpointKey } from '@/api/client/endpointKey';
 import { ShopApiClient } from '@/api/client/ShopApiClient';
 import { action } from '@/store/action';
 import { USER } from '@/store/actionTypes';
+import { cartActions } from '@/store/cart/actions';
+import { orderActions } from '@/store/order/actions';
+import { ostrelClubActions } from '@/store/ostrelClub/actions';
+import type { AppThunk } from '@/store/thunk';
+import { userActions } from '@/store/user/actions';
 import { userReducer } from '@/store/user/reducer';
+import { wkuActions } from '@/store/wku/actions';
 import type { AnyRecord } from '@/utils/data/typeTests';
 
 const api = scriptedApi();
@@ -204,4 +212,56 @@ test('a field that a user answer lacks stays as stored, and one that is null is 
     first_name: 'Anna',
     phone: none,
   });
+});
+
+describe('through the actions', () => {
+  beforeEach(() => apiInstance.init());
+
+  test.each<[what: string, route: string, answer: AnyRecord, request: AppThunk<unknown>]>([
+    [
+      'a code without a message',
+      'GET benefitCode/3',
+      { code: 'V1' },
+      ostrelClubActions.getBenefitCode(3, true),
+    ],
+    [
+      'a history without a message',
+      'GET orderStatusHistory/3',
+      { order_status: {} },
+      orderActions.getStatusTimeline(3, true),
+    ],
+    [
+      'a refused promo code',
+      'GET promoCodeIsValid',
+      { is_valid: false },
+      orderActions.checkPromoCode({ code: 'X' }, true),
+    ],
+    [
+      'gift wrap at one price',
+      'GET giftInfo',
+      { is_available: true, price: 10 },
+      cartActions.getGiftInfo('PL', true),
+    ],
+    [
+      'no quick payment',
+      'GET availablePaymentMethods',
+      { enabled_methods: ['cod'] },
+      orderActions.getPaymentMethods({}, true),
+    ],
+  ])('%s is an answer', async (_what, route, answer, request) => {
+    api.answer(route, answer);
+    const { order_status: _read, ...passed } = answer;
+    expect(await createTestStore().dispatch(request)).toMatchObject(passed);
+  });
+
+  test.each([[{ user: [] }], [{ login_token: '' }]])(
+    "the refused login %j fails and leaves the guest's bag",
+    async (answer) => {
+      api.answer('POST authLogin', answer);
+      const store = createTestStore();
+      store.dispatch(wkuActions.addToCart(100));
+      await expect(store.dispatch(userActions.logIn('jan', 'x', true))).rejects.toBe('login.failed');
+      expect(store.getState().wku.cards_in_cart).toHaveLength(1);
+    },
+  );
 });

@@ -34,7 +34,7 @@ export function AuthChangePasswordScreen({ hash = '' }: ScreenProps<'reset_pass'
   const dispatch = useAppDispatch();
   const { first_name, last_name } = useAppSelector(selectUser);
   // Anyone can send the link of an account that they have named themselves.
-  const name = inertText(`${first_name} ${last_name}`);
+  const name = inertText([first_name, last_name].filter(Boolean).join(' '));
   const [phase, setPhase] = useState<'loading' | 'form' | 'success' | { error: unknown }>('loading');
 
   const loadName = useCallback(() => {
