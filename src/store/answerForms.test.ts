@@ -114,6 +114,12 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     { categories: [{ slugs: ['coats'] }] },
   ],
   [
+    'an empty banner is none',
+    'category:get',
+    { categories: [{ id: 1, mobile_banners: { sh: [] } }] },
+    { categories: [{ mobile_banners: { sh: none } }] },
+  ],
+  [
     'a suggestion may be a text alone',
     'searchSuggestion:get',
     { collections: [{ str: 2026 }] },
