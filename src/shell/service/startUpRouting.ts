@@ -2,6 +2,7 @@ import { LocalStorage } from '@/config/storage/LocalStorage';
 import { traceLaunch } from '@/links/launchLogs';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
+import { NS } from '@/navigation/NavigationService';
 import { appState } from '@/platform/appState/appState';
 import { pushCenter } from '@/push/center/pushCenter';
 import { sortedJsonString } from '@/utils/data/json';
@@ -62,4 +63,5 @@ async function routeFirstSource() {
 /** Opens what the app was started for. The navigation itself waits for the tabs. */
 export async function routeStartUp() {
   traceLaunch(await routeFirstSource());
+  NS.executeWhenReady(appState.endLaunch);
 }
