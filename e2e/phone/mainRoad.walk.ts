@@ -66,6 +66,24 @@ test("a product is shared by the system's sheet, and its address leads back to i
   await phone.screen.getByTestId('screen-product_show').getByText(coat.title).waitFor();
 });
 
+test("a page's link that asks for a new window opens in the app", async ({ app, phone, sandbox }) => {
+  await app.start({ link: `${sandbox.origin}/us/blog/the-camel-coat` });
+  await phone.screen.until('the page', phone.webView.isOpen);
+  const article = shopUrl('/us/blog/new-in');
+  await phone.webView.openWindow(article);
+  expect(phone.webView.shownAddress()).toBe(article);
+});
+
+test('a return code lights up the screen, and only while it shows', async ({ app, phone }) => {
+  const { screen, brightness } = phone;
+  const before = brightness.screen.level;
+  await app.start({ loggedIn: true, link: 'ostrel://open/order/47811' });
+  await press(phone, 'QR code');
+  await screen.until('a bright screen', () => brightness.screen.level === 1);
+  await press(phone, 'Close');
+  await screen.until('the light of before', () => brightness.screen.level === before);
+});
+
 test('the sensor logs in a member who has allowed it', async ({ app, phone, platform }) => {
   const { screen, biometrics } = phone;
   await app.start({ link: 'ostrel://navigate/login' });

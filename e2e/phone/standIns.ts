@@ -1,5 +1,6 @@
 import type { Host, StandIn } from './host/types';
 import { biometrics } from './native/biometrics';
+import { brightness } from './native/brightness';
 import { expo } from './native/expoCore';
 import { expoModules } from './native/expoModules';
 import { asyncStorage, LIBRARIES } from './native/libraries';
@@ -26,6 +27,7 @@ export function createStandIns(host: Host, locale: string) {
     map: map(host),
     notifications: notifications(host),
     biometrics: biometrics(host),
+    brightness: brightness(host),
     adyen: adyen(host),
     bugsnag: bugsnag(host),
     codePush: codePush(host),
@@ -43,6 +45,7 @@ export function createStandIns(host: Host, locale: string) {
     '@react-native-async-storage/async-storage': handles.storage,
     '@revopush/react-native-code-push': handles.codePush,
     expo: expo(host),
+    'expo-brightness': handles.brightness,
     'expo-local-authentication': handles.biometrics,
     'expo-notifications': handles.notifications,
     'react-native': core,

@@ -118,3 +118,12 @@ test('code push: an update is fetched with the production key and installed', as
     installed: [{ label: 'v2', mode: 1 }],
   });
 });
+
+test('code push: an update that has started is kept, even if the server never answers', async ({
+  app,
+  phone,
+}) => {
+  phone.network.goDead();
+  await app.start({ waitForTabs: false });
+  await phone.screen.until('the confirmation', () => phone.codePush.seen.isConfirmed);
+});

@@ -122,6 +122,12 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     { categories: [{ slugs: ['coats'] }] },
   ],
   [
+    'an empty banner is none',
+    'category:get',
+    { categories: [{ id: 1, mobile_banners: { sh: [] } }] },
+    { categories: [{ mobile_banners: { sh: none } }] },
+  ],
+  [
     'a suggestion may be a text alone',
     'searchSuggestion:get',
     { collections: [{ str: 2026 }] },
@@ -133,6 +139,18 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     'homepageV2:get',
     { homepage: { elements: [{ type: 'products_slider', tg_ids: '1,2' }] } },
     { homepage: { items: [{ filters: { tgId: '1,2' } }] } },
+  ],
+  [
+    'an empty list of groups is no link',
+    'homepageV2:get',
+    { homepage: { elements: [{ type: 'products_slider', tg_ids: [] }] } },
+    { homepage: { items: [{ has_head: false, more: false, filters: none }] } },
+  ],
+  [
+    'a label that is null hides no other',
+    'product:get',
+    { products: [{ label: null, label_new: 'New season' }] },
+    { products: [{ labels: [{ name: 'new', text: 'New season' }] }] },
   ],
   [
     'an empty text is not false',

@@ -1,10 +1,11 @@
 import { TestModalHost } from '@test/modals';
-import { startNavigation } from '@test/navigation';
+import { frontScreen, setTabsRoot, startNavigation } from '@test/navigation';
 import { act, render } from '@testing-library/react-native';
 import { openAlert } from '@/components/modals/modalApi';
 import { DeviceInfoMerged } from '@/config/deviceInfo';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { NS } from '@/navigation/NavigationService';
+import { nav_store } from '@/navigation/navStore';
 import { codePush, simulatedUpdates } from '@/platform/codePush/codePush';
 import { restarts } from '@/platform/restart/restart.fake';
 import { switchDevMode } from '@/runtime/devMode';
@@ -46,6 +47,15 @@ test.each([
   open();
   await syncing;
   expect(restarts).toHaveLength(1);
+});
+
+test('an update does not restart the app before a tapped push has opened its screen', async () => {
+  nav_store.setTabs('root.default');
+  NS.navigateWhenReady('faq');
+  simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
+  await syncPackage();
+  await setTabsRoot();
+  expect([restarts, frontScreen().name]).toEqual([[], 'faq']);
 });
 
 test("an update does not restart the app under a provider's payment sheet", async () => {

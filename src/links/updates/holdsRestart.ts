@@ -2,6 +2,7 @@ import { getModalRef } from '@/components/modals/host/modalRef';
 import { nav_store } from '@/navigation/navStore';
 import type { RouteName } from '@/navigation/routes';
 import { openInstancesOf } from '@/navigation/service/componentMap';
+import { isNavigationAwaited } from '@/navigation/service/navigate';
 import { isPaymentUnderWay } from '@/runtime/paymentsUnderWay';
 
 const CHECKOUT_ROUTES: RouteName[] = [
@@ -28,9 +29,11 @@ const FORM_ROUTES: RouteName[] = [
   'streetwear_club_lottery',
 ];
 
-/** A restart would lose what the shopper has typed or chosen, so the update then waits for the next start. */
+/** A restart would lose what the shopper has typed, chosen or tapped, so the update then waits for the next start. */
 export const holdsRestart = () =>
   isPaymentUnderWay() ||
+  // The push service tells of a tap only once.
+  isNavigationAwaited() ||
   nav_store.hasModals() ||
   Boolean(getModalRef()?.isOpen()) ||
   [...CHECKOUT_ROUTES, ...FORM_ROUTES].some((route) => openInstancesOf(route).length > 0) ||

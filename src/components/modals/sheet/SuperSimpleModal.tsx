@@ -14,6 +14,9 @@ import { Loading } from '@/ui/loading/Loading';
 import { AnimatedModalContent } from './AnimatedModalContent';
 import { SwipeToDismiss } from './SwipeToDismiss';
 
+/** The second tap of a double tap falls on the backdrop that the first one has brought up. */
+const DOUBLE_TAP_TIME = 350;
+
 /** One showing of the host: the backdrop, and over it a bottom sheet or a centred box. */
 export function SuperSimpleModal({
   isVisible,
@@ -28,6 +31,7 @@ export function SuperSimpleModal({
   children,
   ...box
 }: ModalProps & { isVisible: boolean }) {
+  const [shownAt] = useState(Date.now);
   const [removed, setRemoved] = useState(!isVisible);
   const [draggedAway, setDraggedAway] = useState(false);
   const contentHeight = useRef(0);
@@ -41,6 +45,7 @@ export function SuperSimpleModal({
   if (isVisible && draggedAway) setDraggedAway(false);
 
   const onPressBackdrop = () => {
+    if (Date.now() - shownAt < DOUBLE_TAP_TIME) return;
     onBackdropPress?.();
     extras?.requestClose?.();
   };

@@ -131,13 +131,18 @@ test('an order whose answer is lost is not sent again, and frees the screen', as
   expect(state().placing).toBe(false);
 });
 
-test('what the server would not price is not ordered', async () => {
+test('a gift wrap that the server would not price is never left out unasked', async () => {
   const { checkout, total } = await openForCod();
   await sandbox.fault('orderSummary:post', { status: 500, times: 1 });
   store.dispatch(cartActions.setGift({ addr_to: 1, gift_note: 'For you' }));
   await checkout.untilIdle();
-  await checkout.placeOrder(jest.fn());
+  const done = jest.fn();
+  await checkout.placeOrder(done);
+  expect([done.mock.calls, await sentOrders()]).toEqual([[['order.error.gift_not_added']], []]);
+  expect(store.getState().cart.gift).toEqual({ gift_note: 'For you' });
 
+  await checkout.untilIdle();
+  await checkout.placeOrder(jest.fn());
   expect((await sentOrders())[0]).not.toHaveProperty('gift');
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ due: total() }]);
 });

@@ -30,6 +30,10 @@ function wantedGift(order: Order): OrderGift | undefined {
   return Object.keys(address).length > 0 ? { gift_note: gift.gift_note, address } : undefined;
 }
 
+/** The gift wrap shows as chosen, but the server priced the order without it after a failure. */
+export const lacksGift = (order: Order) =>
+  order.inputs.isGiftAvailable && !order.state.quote?.request.gift && wantedGift(order) !== undefined;
+
 export const summaryRequest = (order: Order): OrderSummaryRequest => ({
   code: order.getPromocodeString(),
   country_id: order.getCountryId(),
