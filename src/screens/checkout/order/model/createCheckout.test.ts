@@ -14,6 +14,7 @@ import { userActions } from '@/store/user/actions';
 import { wkuActions } from '@/store/wku/actions';
 import { createCheckout } from './createCheckout';
 import { readParams } from './inputs';
+import { getDataForOrderCreate } from './requests';
 import { settled } from './rules';
 
 const sandbox = setUpSandbox();
@@ -172,10 +173,12 @@ test('the welcome code applies by itself until it is turned off, and a dead reme
   expect([total(), state().quote?.discounted_items]).toEqual([cap.price, []]);
 });
 
-test('an order of gift cards alone goes by e-mail, without the welcome code', async () => {
+test('an order of gift cards alone goes by e-mail, without the welcome code or an invoice', async () => {
   setConfigs({ app: { wku: { enabled: true } } });
   await logIn('customer');
   store.dispatch(wkuActions.addToCart(500));
+  store.dispatch(saveOrderPreference('fv_needed', true));
+  store.dispatch(saveOrderPreference('fv_data', JSON.stringify({ company_name: 'Wilk' })));
   const wku_ids = store.getState().wku.cards_in_cart.map(({ wku_id }) => wku_id);
   const { checkout, host, total } = await open({ products: [], counts: [], wku_ids });
   expect([
@@ -183,6 +186,7 @@ test('an order of gift cards alone goes by e-mail, without the welcome code', as
     checkout.getOrder().getCurrentDelivery(),
     checkout.getOrder().getPromocodeString(),
   ]).toEqual([500, { id: 9 }, undefined]);
+  expect(getDataForOrderCreate(checkout.getOrder()).invoice).toBeUndefined();
 
   store.dispatch(wkuActions.removeFromCartMulti(wku_ids));
   expect(host.backToCart).toHaveBeenCalledTimes(1);

@@ -53,7 +53,8 @@ const getCurrentPaymentId = (order: Order) =>
 export function getDataForOrderCreate(order: Order): OrderCreateRequest {
   const { state, inputs, params } = order;
   const priced = state.quote?.request ?? {};
-  const wantsInvoice = state.fv_needed && order.isCountryWith('FV');
+  // An earlier order's invoice is remembered, and must not go out from where it cannot be seen or declined.
+  const wantsInvoice = state.fv_needed && order.offersInvoice();
   return {
     cart: priced.cart ?? {},
     code: priced.code ?? undefined,
