@@ -24,6 +24,7 @@ import {
 } from './registration';
 import { setStartUpRoot } from './roots';
 import { screens } from './screens/allScreens';
+import { beginLaunch } from './service/startUpRouting';
 
 async function restoreStore() {
   await startStore().restored;
@@ -39,6 +40,7 @@ async function startDeveloperAids() {
 }
 
 async function showLoadingScreen(prepared: Promise<unknown>) {
+  beginLaunch();
   await prepared;
   void navigator.dismissAllModals();
   await setStartUpRoot();

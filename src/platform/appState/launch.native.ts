@@ -8,10 +8,10 @@ const RELOAD_MS = 60_000;
 
 let hasEnded = false;
 
-/** The system goes on giving the launch link to every reload of the app's code. */
+/** Asked once in a launch. The system goes on giving the link to every reload of the app's code. */
 export async function getLaunchUrl() {
   const reloadedAt = Number(await keyValue.getItem(RELOADED_AT_KEY));
-  hasEnded ||= Date.now() - reloadedAt < RELOAD_MS;
+  hasEnded = Date.now() - reloadedAt < RELOAD_MS;
   if (!hasEnded) return Linking.getInitialURL();
   await keyValue.removeItem(RELOADED_AT_KEY);
   return null;
