@@ -22,6 +22,7 @@ let isLaunchUrlTaken = false;
 /** Android ends the app's window on the way back from its first screen, and its code lives on for the next one. */
 export function beginLaunch() {
   isLaunchUrlTaken = false;
+  appState.setLaunchOpened(false);
 }
 
 /** The platform answers the same link all through a launch; a reset of the root must not open it again. */
@@ -76,5 +77,5 @@ async function routeFirstSource() {
 /** Opens what the app was started for. The navigation itself waits for the tabs. */
 export async function routeStartUp() {
   traceLaunch(await routeFirstSource());
-  NS.executeWhenReady(appState.endLaunch);
+  NS.executeWhenReady(appState.setLaunchOpened, true);
 }
