@@ -54,8 +54,9 @@ test('a link starts the app, going back leaves it, and another link opens it aga
   expect(phone.system.hasLeftTheApp).toBe(platform === 'android');
   if (platform === 'ios') return;
 
+  phone.closeWindow();
   phone.system.launchLink = 'ostrel://open/faq';
-  phone.reopen();
+  phone.openWindow();
   await reach(phone, 'faq');
 });
 

@@ -22,7 +22,7 @@ import {
   registerScreens,
   registerSingleScreen,
 } from './registration';
-import { setStartUpRoot } from './roots';
+import { forgetTabs, setStartUpRoot } from './roots';
 import { screens } from './screens/allScreens';
 import { beginLaunch } from './service/startUpRouting';
 
@@ -66,5 +66,6 @@ export function start() {
   startDeveloperAids().catch(Logger.error);
 
   navigator.onLaunched(() => void showLoadingScreen(prepared));
+  navigator.onClosed(forgetTabs);
   mountApp(AppRoot);
 }

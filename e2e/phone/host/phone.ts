@@ -73,11 +73,12 @@ export function createPhone({ platform, build, locale, sandbox }: Options) {
       openWindow();
     },
 
+    openWindow,
+
     /** Android closes the app's window when it is left by going back, and its code runs on for the next one. */
-    reopen() {
+    closeWindow() {
       Reflect.get(global, 'RN$stopSurface')(window);
       window += 10;
-      openWindow();
     },
   };
 }
