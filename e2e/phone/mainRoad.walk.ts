@@ -36,7 +36,11 @@ test('from the first start to an order paid on a pay page', async ({ app, phone,
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
 });
 
-test('a link starts the app, and going back ends on the home tab', async ({ app, phone, platform }) => {
+test('a link starts the app, going back leaves it, and another link opens it again', async ({
+  app,
+  phone,
+  platform,
+}) => {
   await app.start({ link: 'ostrel://open/products/categories:378' });
   await phone.screen.getByRole('link', { name: coat.title }).click();
   await reach(phone, 'product_show');
@@ -48,6 +52,12 @@ test('a link starts the app, and going back ends on the home tab', async ({ app,
   expect(phone.system.hasLeftTheApp).toBe(false);
   await phone.screen.back();
   expect(phone.system.hasLeftTheApp).toBe(platform === 'android');
+  if (platform === 'ios') return;
+
+  phone.closeWindow();
+  phone.system.launchLink = 'ostrel://open/faq';
+  phone.openWindow();
+  await reach(phone, 'faq');
 });
 
 test("a product is shared by the system's sheet, and its address leads back to it", async ({

@@ -29,6 +29,14 @@ beforeEach(async () => {
   await startNavigation();
 });
 
+test('a written text reads back with its slashes and percent signs', () => {
+  const title = '50% i/lub %20';
+  expect(prepareParamsFromDeepLink(constructDeepLink('products', { title }))).toEqual([
+    'products',
+    { title },
+  ]);
+});
+
 test('a written link reads back, without its empty values', () => {
   const link = constructDeepLink('psr_products', {
     designers: [12, 15],

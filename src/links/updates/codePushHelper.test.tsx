@@ -4,6 +4,8 @@ import { act, render } from '@testing-library/react-native';
 import { openAlert } from '@/components/modals/modalApi';
 import { DeviceInfoMerged } from '@/config/deviceInfo';
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { handleOpenURL } from '@/links/open/handleOpenURL';
+import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
 import { NS } from '@/navigation/NavigationService';
 import { nav_store } from '@/navigation/navStore';
 import { codePush, simulatedUpdates } from '@/platform/codePush/codePush';
@@ -49,9 +51,12 @@ test.each([
   expect(restarts).toHaveLength(1);
 });
 
-test('an update does not restart the app before a tapped push has opened its screen', async () => {
+test.each([
+  ['push', () => openDeepLinkFromPush({ data: { deep_link: 'ostrel://open/faq' } })],
+  ['link', () => handleOpenURL({ url: 'ostrel://open/faq' })],
+])('an update does not restart the app before a tapped %s has opened its screen', async (_what, open) => {
   nav_store.setTabs('root.default');
-  NS.navigateWhenReady('faq');
+  open();
   simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
   await syncPackage();
   await setTabsRoot();

@@ -1,4 +1,5 @@
 import { getModalRef } from '@/components/modals/host/modalRef';
+import { isLinkAwaited } from '@/links/open/handleOpenURL';
 import { nav_store } from '@/navigation/navStore';
 import type { RouteName } from '@/navigation/routes';
 import { openInstancesOf } from '@/navigation/service/componentMap';
@@ -32,7 +33,8 @@ const FORM_ROUTES: RouteName[] = [
 /** A restart would lose what the shopper has typed, chosen or tapped, so the update then waits for the next start. */
 export const holdsRestart = () =>
   isPaymentUnderWay() ||
-  // The push service tells of a tap only once.
+  // The tabs are still to open what the shopper has tapped.
+  isLinkAwaited() ||
   isNavigationAwaited() ||
   nav_store.hasModals() ||
   Boolean(getModalRef()?.isOpen()) ||

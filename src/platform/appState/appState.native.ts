@@ -1,5 +1,5 @@
 import { Linking, AppState as NativeAppState } from 'react-native';
-import { endLaunch, getLaunchUrl } from './launch.native';
+import { getLaunchUrl, setLaunchOpened } from './launch.native';
 import type { AppState, AppStatus } from './types';
 
 const toStatus = (state: string): AppStatus =>
@@ -12,7 +12,7 @@ export const appState: AppState = {
     return () => subscription.remove();
   },
   getLaunchUrl,
-  endLaunch,
+  setLaunchOpened,
   onUrl(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

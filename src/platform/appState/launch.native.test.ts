@@ -22,7 +22,7 @@ test('the launch link outlasts a reload only until the app has opened it', async
   for (const opensIt of [false, true, false, false]) {
     const code = startCode();
     links.push(await code.getLaunchUrl());
-    if (opensIt) code.endLaunch();
+    if (opensIt) code.setLaunchOpened(true);
     await code.reloadWith(() => undefined);
   }
   expect(links).toEqual(['ostrel://open/cart', 'ostrel://open/cart', null, null]);

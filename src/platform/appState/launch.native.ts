@@ -6,23 +6,23 @@ import { Logger } from '@/utils/log/logger';
 const RELOADED_AT_KEY = 'reloaded_at';
 const RELOAD_MS = 60_000;
 
-let hasEnded = false;
+let isLaunchOpened = false;
 
-/** The system goes on giving the launch link to every reload of the app's code. */
+/** Asked once in a launch. The system goes on giving the link to every reload of the app's code. */
 export async function getLaunchUrl() {
   const reloadedAt = Number(await keyValue.getItem(RELOADED_AT_KEY));
-  hasEnded ||= Date.now() - reloadedAt < RELOAD_MS;
-  if (!hasEnded) return Linking.getInitialURL();
+  isLaunchOpened = Date.now() - reloadedAt < RELOAD_MS;
+  if (!isLaunchOpened) return Linking.getInitialURL();
   await keyValue.removeItem(RELOADED_AT_KEY);
   return null;
 }
 
-export function endLaunch() {
-  hasEnded = true;
+export function setLaunchOpened(isOpened: boolean) {
+  isLaunchOpened = isOpened;
 }
 
 /** Every way to reload the app's code goes through here. */
 export async function reloadWith(reload: () => unknown) {
-  if (hasEnded) await keyValue.setItem(RELOADED_AT_KEY, String(Date.now())).catch(Logger.warn);
+  if (isLaunchOpened) await keyValue.setItem(RELOADED_AT_KEY, String(Date.now())).catch(Logger.warn);
   await reload();
 }

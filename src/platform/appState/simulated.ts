@@ -10,7 +10,7 @@ export const simulatedAppState: Omit<AppState, 'getLaunchUrl'> = {
   current: () => current,
   subscribe: changed.subscribe,
   onUrl: linked.subscribe,
-  endLaunch: noop,
+  setLaunchOpened: noop,
 };
 
 export const appStateControls = {

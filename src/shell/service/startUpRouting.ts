@@ -19,7 +19,13 @@ const IDENTITY_LENGTH = 16;
 
 let isLaunchUrlTaken = false;
 
-/** The platform answers the same link all through a run; a reset of the root must not open it again. */
+/** Android ends the app's window on the way back from its first screen, and its code lives on for the next one. */
+export function beginLaunch() {
+  isLaunchUrlTaken = false;
+  appState.setLaunchOpened(false);
+}
+
+/** The platform answers the same link all through a launch; a reset of the root must not open it again. */
 export async function getInitialURLOnce() {
   if (isLaunchUrlTaken) return null;
   isLaunchUrlTaken = true;
@@ -71,5 +77,5 @@ async function routeFirstSource() {
 /** Opens what the app was started for. The navigation itself waits for the tabs. */
 export async function routeStartUp() {
   traceLaunch(await routeFirstSource());
-  NS.executeWhenReady(appState.endLaunch);
+  NS.executeWhenReady(appState.setLaunchOpened, true);
 }
