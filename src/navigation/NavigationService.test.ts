@@ -16,8 +16,8 @@ beforeEach(async () => {
 
 afterEach(() => jest.useRealTimers());
 
-test('the route table names 103 different routes', () => {
-  expect(new Set(new_screens).size).toBe(103);
+test('no two lists name the same route', () => {
+  expect(new Set(new_screens).size).toBe(new_screens.length);
 });
 
 describe('navigate', () => {

@@ -6,7 +6,7 @@ import { AUTH, SAMPLE, SET_LANGUAGE, SET_LOCKED } from '@/store/baseActionTypes'
 import type { AppThunk } from '@/store/thunk';
 import { token } from '@/utils/secrets/tokens';
 
-/* The actions of the access gate's slices. The shop's own login is `userActions`. */
+/* The access gate's. The shop's own `appActions` are in `store/main`, and its login is in `userActions`. */
 
 const PASSWORD_TOKEN_LENGTH = 16;
 const ECHOED = { login: 'sample', pass: 'abcdefgh', lorem: 'ipsum' };
