@@ -8,8 +8,6 @@ const isPreOwnedVariant = (id: unknown) => beginsWith(id, constants.SPECIAL_ID_P
 
 const isPreOwnedGroup = (id: unknown) => beginsWith(id, constants.SPECIAL_ID_PREFIXES.PSR_TGID);
 
-export const isPreOwnedId = (id: unknown) => isPreOwnedVariant(id) || isPreOwnedGroup(id);
-
 /** The pre-owned flag to merge into a request or a product record; empty for any other item. */
 export function _maybeAddIsPsr(item: unknown): { is_psr?: Flag } {
   if (!isRecord(item)) return {};

@@ -1,5 +1,4 @@
 import { isEmpty, isRecord } from '@/utils/data/typeTests';
-import type { Flag, Id } from './common';
 import { productFields } from './product';
 import {
   either,
@@ -76,12 +75,3 @@ export const giftInfoFields = {
   promo_price: numeric,
 };
 export type WireGiftInfo = Shape<typeof giftInfoFields>;
-
-export type CartPostRequest = { products: { towar_id: Id; count: number }[]; is_psr?: Flag };
-
-export type FavsPostRequest = {
-  products: { tgId: Id; size?: string }[];
-  filters: Record<string, unknown>;
-  group?: Id;
-  is_psr?: Flag;
-};

@@ -23,7 +23,5 @@ export type Envelope = {
   is_new?: Flag;
 };
 
-export type WireError = { error?: string; message?: string; directive?: Directive };
-
 /** An answer of which the app reads nothing. It must still hold a field: an empty answer is a failure. */
 export type Acknowledgement = Record<string, unknown>;
