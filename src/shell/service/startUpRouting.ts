@@ -32,7 +32,7 @@ export async function getInitialURLOnce() {
   return appState.getLaunchUrl();
 }
 
-/** What led back to the app before it restarted: a notification, a link, or one that came with the other. */
+/** Opens what led back to the app just before it restarted. One tapped push can leave both a notification and a link. */
 async function routeReturn() {
   const saved = await LocalStorage.read(LAST_NOTIFICATION_KEY, LAST_LINK_KEY);
   const notification = saved[LAST_NOTIFICATION_KEY];
