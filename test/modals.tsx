@@ -26,8 +26,13 @@ export async function pressInModal(name: string | RegExp) {
   });
 }
 
-export const pressBackdrop = () =>
-  fireEvent.press(screen.getByTestId('modal-backdrop', { includeHiddenElements: true }));
+export const backdrop = () => screen.getByTestId('modal-backdrop', { includeHiddenElements: true });
+
+/** Waits for the sheet to have slid in. */
+export async function pressBackdrop() {
+  await waitFor(() => expect(backdrop()).toBeEnabled());
+  fireEvent.press(backdrop());
+}
 
 function nextFrame() {
   const frame = new Promise((resolve) => requestAnimationFrame(resolve));

@@ -48,18 +48,9 @@ export const psr_bottom = {
       tooltips: ['psr.sell.form.tooltips.price_gross', 'psr.sell.form.tooltips.price_final'],
     },
     fields: {
-      price: {
-        ...amount,
-        'aria-label': 'psr.sell.form.labels.price_gross',
-        placeholder: 'psr.sell.form.placeholders.price',
-      },
+      price: { ...amount, placeholder: 'psr.sell.form.placeholders.price' },
       currency,
-      price_calculated: {
-        ...amount,
-        ...calculated,
-        'aria-label': 'psr.sell.form.labels.price_final',
-        placeholder: '0',
-      },
+      price_calculated: { ...amount, ...calculated, placeholder: '0' },
       currency_calculated: { ...currency, ...calculated },
     },
   },

@@ -30,6 +30,7 @@ export function SuperSimpleModal({
 }: ModalProps & { isVisible: boolean }) {
   const [removed, setRemoved] = useState(!isVisible);
   const [draggedAway, setDraggedAway] = useState(false);
+  const [arrived, setArrived] = useState(false);
   const contentHeight = useRef(0);
   const isBottom = isBottomLayout(layout);
   const { modal } = modalStyles.get(layout);
@@ -50,6 +51,7 @@ export function SuperSimpleModal({
   };
   const onSlideOutComplete = () => {
     setRemoved(true);
+    setArrived(false);
     extras?.requestClose?.();
   };
   const content = (
@@ -62,6 +64,8 @@ export function SuperSimpleModal({
         testID="modal-backdrop"
         role="button"
         aria-label={_('actions.close')}
+        // The second of two quick taps on what opened a sheet must not close it.
+        disabled={isBottom && !arrived}
         onPress={onPressBackdrop}
         style={[styles.backdrop, { opacity: backdropOpacity }]}
       />
@@ -71,6 +75,7 @@ export function SuperSimpleModal({
         swipeEnabled={isBottom}
         immediately={draggedAway}
         getContentHeight={() => (contentHeight.current || modal.wrapper.maxHeight) + css.full_bottom_space}
+        onSlideInComplete={() => setArrived(true)}
         onSlideOutComplete={onSlideOutComplete}
         style={styles.mover}
       >
