@@ -1,8 +1,10 @@
 const { env } = require('./native/env');
 const { withContactQueries } = require('./native/plugins/contactQueries');
 const { withNeeds } = require('./native/plugins/needs');
+const usageTexts = require('./native/usageTexts.json');
 const { vendorsOn } = require('./native/vendors');
 
+const APP_SCHEME = 'ostrel';
 const CONTACT_SCHEMES = ['tel', 'mailto'];
 
 const shopDomain = env.EXPO_PUBLIC_SHOP_DOMAIN;
@@ -19,10 +21,11 @@ module.exports = {
   // The versions and the build number are also in src/config/packageInfo.ts. This one is for iOS, and stands here
   // because OneSignal's extension, whose version must be the app's, reads no other.
   version: '2.9.5',
-  scheme: 'ostrel',
+  scheme: APP_SCHEME,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
+  locales: { pl: { ios: usageTexts.pl } },
   ios: {
     buildNumber: '593',
     bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'example.ostrel.ios',
@@ -32,7 +35,10 @@ module.exports = {
       applePayMerchants.length > 0 ? { 'com.apple.developer.in-app-payments': applePayMerchants } : {},
     googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
     infoPlist: {
-      LSApplicationQueriesSchemes: CONTACT_SCHEMES,
+      // iOS ends an app that uses one of these without saying why. Web pages record videos and save pictures.
+      ...usageTexts.en,
+      // The web view opens a page's link only if it may ask for the scheme, and the app's own is no exception.
+      LSApplicationQueriesSchemes: [...CONTACT_SCHEMES, APP_SCHEME],
       // The app opens a push's address itself, in place of Safari.
       OneSignal_suppress_launch_urls: true,
     },
@@ -43,6 +49,12 @@ module.exports = {
     package: env.EXPO_PUBLIC_PLAY_STORE_ID || 'example.ostrel.android',
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-icon.png', backgroundColor: '#111111' },
     googleServicesFile: env.GOOGLE_SERVICES_JSON || undefined,
+    // Expo's packages ask for these, for what the app does not do.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_SETTINGS',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -57,24 +69,11 @@ module.exports = {
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 120, backgroundColor: '#ffffff' }],
     // The sandbox speaks plain HTTP.
     ['expo-build-properties', { android: { usesCleartextTraffic: usesSandbox }, ios: iosBuild }],
-    [
-      'expo-camera',
-      {
-        cameraPermission: 'Ostrel uses the camera to scan product codes, gift cards and payment cards.',
-        microphonePermission: false,
-        recordAudioAndroid: false,
-      },
-    ],
-    [
-      'expo-image-picker',
-      { photosPermission: 'Choose photos of the items you would like to sell.', microphonePermission: false },
-    ],
-    [
-      'expo-location',
-      { locationWhenInUsePermission: 'Ostrel uses your location to find parcel lockers near you.' },
-    ],
-    ['expo-local-authentication', { faceIDPermission: 'Log in to your account with Face ID.' }],
-    ['expo-secure-store', { faceIDPermission: 'Log in to your account with Face ID.' }],
+    'expo-camera',
+    'expo-image-picker',
+    'expo-location',
+    'expo-local-authentication',
+    'expo-secure-store',
     'expo-localization',
     'expo-video',
     [withContactQueries, CONTACT_SCHEMES],

@@ -22,6 +22,18 @@ const APPLE_MAP = 'react-native-maps';
 
 const PLATFORMS = ['android', 'ios'] as const;
 
+/** What the app and its web pages use of an iPhone. The system ends an app that has no text to ask with. */
+const ASKED_FOR = ['Camera', 'FaceID', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd'];
+const QUESTIONS = ['ios/Ostrel/Info.plist', 'ios/Ostrel/Supporting/pl.lproj/InfoPlist.strings'];
+
+function* missingQuestions({ read }: Project) {
+  for (const file of QUESTIONS) {
+    const text = read(file);
+    for (const name of ASKED_FOR)
+      if (!text.includes(`NS${name}UsageDescription`)) yield `${file} does not ask for ${name}`;
+  }
+}
+
 function* faultsWithNoSettings(project: Project) {
   for (const platform of PLATFORMS) {
     const expected = platform === 'ios' ? [...ALWAYS_LINKED, APPLE_MAP] : ALWAYS_LINKED;
@@ -36,6 +48,7 @@ function* faultsWithNoSettings(project: Project) {
     yield 'an associated domain makes a simulator build ask for a signing certificate';
   }
   yield* missingPods(project);
+  yield* missingQuestions(project);
 }
 
 function* faultsWithEveryVendor(project: Project) {

@@ -26,12 +26,11 @@ export async function pressInModal(name: string | RegExp) {
   });
 }
 
-export const backdrop = () => screen.getByTestId('modal-backdrop', { includeHiddenElements: true });
-
-/** Waits for the sheet to have slid in. */
-export async function pressBackdrop() {
-  await waitFor(() => expect(backdrop()).toBeEnabled());
-  fireEvent.press(backdrop());
+/** As a shopper does who has seen the dialog: right after it opened, a press would belong to a double tap. */
+export function pressBackdrop() {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  fireEvent.press(screen.getByTestId('modal-backdrop', { includeHiddenElements: true }));
+  clock.mockRestore();
 }
 
 function nextFrame() {

@@ -36,7 +36,11 @@ test('from the first start to an order paid on a pay page', async ({ app, phone,
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
 });
 
-test('a link starts the app, and going back ends on the home tab', async ({ app, phone, platform }) => {
+test('a link starts the app, going back leaves it, and another link opens it again', async ({
+  app,
+  phone,
+  platform,
+}) => {
   await app.start({ link: 'ostrel://open/products/categories:378' });
   await phone.screen.getByRole('link', { name: coat.title }).click();
   await reach(phone, 'product_show');
@@ -48,6 +52,12 @@ test('a link starts the app, and going back ends on the home tab', async ({ app,
   expect(phone.system.hasLeftTheApp).toBe(false);
   await phone.screen.back();
   expect(phone.system.hasLeftTheApp).toBe(platform === 'android');
+  if (platform === 'ios') return;
+
+  phone.closeWindow();
+  phone.system.launchLink = 'ostrel://open/faq';
+  phone.openWindow();
+  await reach(phone, 'faq');
 });
 
 test("a product is shared by the system's sheet, and its address leads back to it", async ({
@@ -64,6 +74,33 @@ test("a product is shared by the system's sheet, and its address leads back to i
   await reach(phone, 'home');
   await app.open(shopUrl(new URL(address).pathname));
   await phone.screen.getByTestId('screen-product_show').getByText(coat.title).waitFor();
+});
+
+test("a page's link that asks for a new window opens in the app", async ({ app, phone, sandbox }) => {
+  await app.start({ link: `${sandbox.origin}/us/blog/the-camel-coat` });
+  await phone.screen.until('the page', phone.webView.isOpen);
+  const article = shopUrl('/us/blog/new-in');
+  await phone.webView.openWindow(article);
+  expect(phone.webView.shownAddress()).toBe(article);
+});
+
+for (const path of ['/newsletter/activate/abc', '/documents/return-form.pdf'])
+  test(`a page that is not for the app leaves it: ${path}`, async ({ app, phone, sandbox }) => {
+    const { screen, system, browser } = phone;
+    await app.start();
+    await app.open(`${sandbox.origin}${path}`);
+    const opened = await screen.until('a browser', () => [...system.opened, ...browser.opened][0]);
+    expect(new URL(opened).pathname).toBe(path);
+  });
+
+test('a return code lights up the screen, and only while it shows', async ({ app, phone }) => {
+  const { screen, brightness } = phone;
+  const before = brightness.screen.level;
+  await app.start({ loggedIn: true, link: 'ostrel://open/order/47811' });
+  await press(phone, 'QR code');
+  await screen.until('a bright screen', () => brightness.screen.level === 1);
+  await press(phone, 'Close');
+  await screen.until('the light of before', () => brightness.screen.level === before);
 });
 
 test('the sensor logs in a member who has allowed it', async ({ app, phone, platform }) => {

@@ -63,3 +63,16 @@ test('Adyen: a card goes round by its bank', async ({ app, phone, sandbox }) => 
   adyen.returnFromBank();
   await seePaid(phone);
 });
+
+test('Adyen: a voucher leaves the order waiting for its payment', async ({ app, phone, sandbox }) => {
+  const { adyen, screen } = phone;
+  await sandbox.seed('paymentMethods', { enabled_methods: ['cards_adyen'] });
+  await app.start({ loggedIn: true, link: ORDER });
+  await order(phone, /card/i);
+  await screen.until("Adyen's sheet", adyen.sheet);
+  adyen.submit('approve');
+  await screen.until('the next step', () => adyen.sheet()?.action);
+  adyen.closeVoucher();
+  await screen.getByRole('heading', { name: 'Payment processing' }).waitFor();
+  expect(adyen.sheet()).toBeUndefined();
+});

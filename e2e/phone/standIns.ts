@@ -1,11 +1,13 @@
 import type { Host, StandIn } from './host/types';
 import { biometrics } from './native/biometrics';
+import { brightness } from './native/brightness';
 import { expo } from './native/expoCore';
 import { expoModules } from './native/expoModules';
 import { asyncStorage, LIBRARIES } from './native/libraries';
 import { map } from './native/map';
 import { notifications } from './native/notifications';
 import { reactNative } from './native/reactNative';
+import { webBrowser } from './native/webBrowser';
 import { webView } from './native/webView';
 import { reanimated, worklets } from './native/worklets';
 import { adyen } from './vendors/adyen';
@@ -26,6 +28,8 @@ export function createStandIns(host: Host, locale: string) {
     map: map(host),
     notifications: notifications(host),
     biometrics: biometrics(host),
+    brightness: brightness(host),
+    browser: webBrowser(host),
     adyen: adyen(host),
     bugsnag: bugsnag(host),
     codePush: codePush(host),
@@ -43,8 +47,10 @@ export function createStandIns(host: Host, locale: string) {
     '@react-native-async-storage/async-storage': handles.storage,
     '@revopush/react-native-code-push': handles.codePush,
     expo: expo(host),
+    'expo-brightness': handles.brightness,
     'expo-local-authentication': handles.biometrics,
     'expo-notifications': handles.notifications,
+    'expo-web-browser': handles.browser,
     'react-native': core,
     'react-native-exponea-sdk': handles.exponea,
     'react-native-maps': handles.map,

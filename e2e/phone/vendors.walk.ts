@@ -31,6 +31,17 @@ test('OneSignal: a tapped push opens its product, from a cold start too', async 
   expect(JSON.stringify(told[1]?.params)).toContain(bag.title);
 });
 
+test('OneSignal: a push tapped after going back from the app opens its product', {
+  tag: '@android',
+}, async ({ app, phone }) => {
+  await app.start();
+  phone.closeWindow();
+  phone.oneSignal.tap(pushAbout(coat));
+  await phone.clock.pass(100);
+  phone.openWindow();
+  await phone.screen.getByTestId('screen-product_show').getByText(coat.title).waitFor();
+});
+
 test("OneSignal: a push's address and a message's button each open once", async ({ app, phone }) => {
   const { oneSignal, screen } = phone;
   await app.start();
@@ -117,4 +128,13 @@ test('code push: an update is fetched with the production key and installed', as
     isConfirmed: true,
     installed: [{ label: 'v2', mode: 1 }],
   });
+});
+
+test('code push: an update that has started is kept, even if the server never answers', async ({
+  app,
+  phone,
+}) => {
+  phone.network.goDead();
+  await app.start({ waitForTabs: false });
+  await phone.screen.until('the confirmation', () => phone.codePush.seen.isConfirmed);
 });

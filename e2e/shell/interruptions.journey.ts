@@ -4,10 +4,13 @@ import { test } from '../support/journey';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 /** Sends the app to the background and brings it back. */
-async function stayAway(page: Page, duration: string) {
+async function stayAway(page: Page, duration: string, link?: string) {
   await page.evaluate(() => window.phone.appState.setStatus('background'));
   await page.clock.fastForward(duration);
-  await page.evaluate(() => window.phone.appState.setStatus('active'));
+  await page.evaluate((url) => {
+    if (url) window.phone.appState.deliverLink(url);
+    window.phone.appState.setStatus('active');
+  }, link);
 }
 
 test('a first start without network opens, and catches up when it returns', async ({
@@ -120,12 +123,19 @@ test.describe('in a country that the shop does not serve', () => {
   });
 });
 
-test('a return after six hours restarts the app', async ({ app, page }) => {
+test('a return after six hours restarts the app, and a link that led back opens after it', async ({
+  app,
+  page,
+}) => {
   await page.clock.install();
   await app.start();
   await app.tab('designers');
   await Promise.all([page.waitForEvent('load'), stayAway(page, '06:00:01')]);
   await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+
+  const returnByLink = stayAway(page, '06:00:01', 'ostrel://open/faq');
+  await Promise.all([page.waitForEvent('load'), returnByLink]);
+  await expect(page.getByTestId('screen-faq')).toBeVisible();
 });
 
 test('an update found on return restarts the app, but not over an open bag', async ({ app, page }) => {

@@ -1,3 +1,4 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 const { withMendedPod } = require('./mendedPod');
 
 /** The SDK keeps the controller that was on top when it was loaded, and cannot show a sheet once that is closed. */
@@ -7,9 +8,18 @@ const presentFromTop = (presenter) => ({
   to: 'var currnetViewController: UIViewController? { RCTPresentedViewController() }',
 });
 
+/** The SDK leaves it to the app to switch on Google's wallet. */
+const withGooglePay = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
+    const application = getMainApplicationOrThrow(mod.modResults);
+    addMetaDataItemToMainApplication(application, 'com.google.android.gms.wallet.api.enabled', 'true');
+    return mod;
+  });
+
 const withTpay = (config) =>
   withMendedPod(
-    config,
+    withGooglePay(config),
     'react-native-tpay',
     ['PaymentPresentation', 'CardTokenPresentation', 'AddCardPresentation'].map(presentFromTop),
   );

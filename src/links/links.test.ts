@@ -29,6 +29,14 @@ beforeEach(async () => {
   await startNavigation();
 });
 
+test('a written text reads back with its slashes and percent signs', () => {
+  const title = '50% i/lub %20';
+  expect(prepareParamsFromDeepLink(constructDeepLink('products', { title }))).toEqual([
+    'products',
+    { title },
+  ]);
+});
+
 test('a written link reads back, without its empty values', () => {
   const link = constructDeepLink('psr_products', {
     designers: [12, 15],
@@ -78,7 +86,19 @@ test.each([
     'order',
     { params: { counts: [{ towar_id: '123', count: 2 }] } },
   ],
+  [
+    'ostrel://open/order/with_items:[123%3E%3E2]',
+    'order',
+    { params: { counts: [{ towar_id: '123', count: 2 }] } },
+  ],
+  ['ostrel://open/order/id:9?utm_source=mail', 'order_details', { orderId: '9' }],
   ['ostrel://open/story/men:3', 'story', { fetchParams: { category: 'men', index: 3 } }],
+  ['ostrel://open/story/women?utm_source=mail', 'story', { fetchParams: { category: 'women', index: 1 } }],
+  [
+    'ostrel://open/products/title:-50%/q:czerwona%20suknia',
+    'product_list',
+    { filters: { title: '-50%', q: 'czerwona suknia' } },
+  ],
   ['ostrel://navigate/cart/from_psr:1', 'cart', { fromPsr: true }],
   [
     'ostrel://open/products/title:Coats,capes/is_sale:1/sizes:4?q[pl]=wełna',
@@ -147,9 +167,9 @@ test.each([
   expect(frontScreen().props).toMatchObject(props);
 });
 
-test('a push opens its link and runs its action', () => {
-  openDeepLinkFromPush({ data: { deep_link: 'ostrel://open/cart', action: 'copy::A:B::auto' } });
-  expect([frontScreen().name, lastCopied()]).toEqual(['cart', 'A:B']);
+test('a push opens its link and runs its action, whatever the action holds', () => {
+  openDeepLinkFromPush({ data: { deep_link: 'ostrel://open/order/id:9', action: 'copy::PL-1/2-3:B::auto' } });
+  expect([frontScreen().name, lastCopied()]).toEqual(['order_details', 'PL-1/2-3:B']);
 });
 
 test('no link throws, pollutes a prototype or shows a foreign origin in the app', () => {

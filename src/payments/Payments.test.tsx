@@ -23,6 +23,7 @@ import { PaymentP24PayPo } from './przelewy24/transfers';
 import { fake_order_data } from './testCheckout';
 import { PaymentTpayAll, PaymentTpayBlik, PaymentTpayTransfer } from './tpay/methods';
 import { PaymentTpayBase } from './tpay/PaymentTpayBase';
+import { prepareTpay } from './tpay/prepareTpay';
 
 const sandbox = setUpSandbox();
 
@@ -163,6 +164,26 @@ describe('a wallet', () => {
     expect(wallet.error).toBe(error);
   });
 
+  test('that is late with its answer keeps nobody waiting, and is offered once it comes', async () => {
+    jest.useFakeTimers();
+    let answer = (_canPay: boolean) => {};
+    const promise = new Promise<boolean>((resolve) => {
+      answer = resolve;
+    });
+    jest.spyOn(AdyenNativeModule, 'canMakePayments').mockReturnValue(promise);
+    const wallet = new PaymentAdyenGooglePay('googlepay_adyen');
+    const onReady = jest.fn(() => wallet.isAvailable());
+    wallet.onReady(onReady);
+    wallet.isAvailable('PL');
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(onReady.mock.results).toEqual([{ type: 'return', value: false }]);
+
+    answer(true);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(onReady).toHaveLastReturnedWith(true);
+    jest.useRealTimers();
+  });
+
   test('whose question fails at the checkout reports a failure', async () => {
     const wallet = await loaded(new PaymentAdyenGooglePay('googlepay_adyen'));
     jest.spyOn(AdyenNativeModule, 'canMakePayments').mockRejectedValue('No wallet');
@@ -202,5 +223,23 @@ describe('Tpay’s channels', () => {
       'tpay_transfer',
       'tpay_all',
     ]);
+  });
+
+  test('that are late hold the checkout up for a few seconds only', async () => {
+    jest.useFakeTimers();
+    let answer = (_answer: { channels: [] }) => {};
+    const promise = new Promise<{ channels: [] }>((resolve) => {
+      answer = resolve;
+    });
+    jest.spyOn(tpay, 'getAvailablePaymentChannels').mockReturnValue(promise);
+    const onPrepared = jest.fn();
+    void prepareTpay('PL').then(onPrepared);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(onPrepared).toHaveBeenCalled();
+
+    answer({ channels: [] });
+    await jest.advanceTimersByTimeAsync(0);
+    expect(PaymentTpayBase.channelsCache).toEqual([]);
+    jest.useRealTimers();
   });
 });

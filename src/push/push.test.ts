@@ -133,3 +133,17 @@ test('every change of the favourites asks for its own summary', async () => {
   await waitFor(() => expect(sent()).toHaveLength(2));
   expect(await sandbox.requests('exponeaFavs:get')).toHaveLength(2);
 });
+
+test('a notice asked for on a tile names the product by its group', async () => {
+  createTestStore();
+  await Promise.all([apiInstance.init(), startNavigation()]);
+  const { groupId, variantId } = sampleProduct('coat');
+
+  exponeaEvents.productAvailNotify({ id: groupId, towar_id: variantId, main_cat_id: 621 }, ['mobile_push']);
+  await waitFor(() =>
+    expect(marketingControls.events.at(-1)).toMatchObject({
+      name: 'avail_notification',
+      properties: { product_id: groupId, age_group: 'kids' },
+    }),
+  );
+});

@@ -19,10 +19,12 @@ const START_UP_ROOT_ID = 'root.default';
 
 export const setStartUpRoot = () => setSingleScreen(START_UP_ROOT_ID, packageInfo.name);
 
+/** From here on, whatever waits for the tabs waits for new ones. */
+export const forgetTabs = () => nav_store.setTabs(START_UP_ROOT_ID);
+
 /** Goes back through the loading screen, which builds the tabs anew. */
 export async function resetRoot() {
-  // From here on, whatever waits for the tabs waits for the new ones.
-  nav_store.setTabs(START_UP_ROOT_ID);
+  forgetTabs();
   await navigator.dismissAllOverlays();
   return setStartUpRoot();
 }

@@ -22,8 +22,9 @@ import {
   registerScreens,
   registerSingleScreen,
 } from './registration';
-import { setStartUpRoot } from './roots';
+import { forgetTabs, setStartUpRoot } from './roots';
 import { screens } from './screens/allScreens';
+import { beginLaunch } from './service/startUpRouting';
 
 async function restoreStore() {
   await startStore().restored;
@@ -39,6 +40,7 @@ async function startDeveloperAids() {
 }
 
 async function showLoadingScreen(prepared: Promise<unknown>) {
+  beginLaunch();
   await prepared;
   void navigator.dismissAllModals();
   await setStartUpRoot();
@@ -64,5 +66,6 @@ export function start() {
   startDeveloperAids().catch(Logger.error);
 
   navigator.onLaunched(() => void showLoadingScreen(prepared));
+  navigator.onClosed(forgetTabs);
   mountApp(AppRoot);
 }

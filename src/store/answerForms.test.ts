@@ -1,9 +1,17 @@
 import { scriptedApi } from '@test/apiServer';
+import { createTestStore } from '@test/renderWithStore';
+import { apiInstance } from '@/api/client/apiInstance';
 import { parseEndpointKey } from '@/api/client/endpointKey';
 import { ShopApiClient } from '@/api/client/ShopApiClient';
 import { action } from '@/store/action';
 import { USER } from '@/store/actionTypes';
+import { cartActions } from '@/store/cart/actions';
+import { orderActions } from '@/store/order/actions';
+import { ostrelClubActions } from '@/store/ostrelClub/actions';
+import type { AppThunk } from '@/store/thunk';
+import { userActions } from '@/store/user/actions';
 import { userReducer } from '@/store/user/reducer';
+import { wkuActions } from '@/store/wku/actions';
 import type { AnyRecord } from '@/utils/data/typeTests';
 
 const api = scriptedApi();
@@ -114,6 +122,12 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     { categories: [{ slugs: ['coats'] }] },
   ],
   [
+    'an empty banner is none',
+    'category:get',
+    { categories: [{ id: 1, mobile_banners: { sh: [] } }] },
+    { categories: [{ mobile_banners: { sh: none } }] },
+  ],
+  [
     'a suggestion may be a text alone',
     'searchSuggestion:get',
     { collections: [{ str: 2026 }] },
@@ -125,6 +139,18 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     'homepageV2:get',
     { homepage: { elements: [{ type: 'products_slider', tg_ids: '1,2' }] } },
     { homepage: { items: [{ filters: { tgId: '1,2' } }] } },
+  ],
+  [
+    'an empty list of groups is no link',
+    'homepageV2:get',
+    { homepage: { elements: [{ type: 'products_slider', tg_ids: [] }] } },
+    { homepage: { items: [{ has_head: false, more: false, filters: none }] } },
+  ],
+  [
+    'a label that is null hides no other',
+    'product:get',
+    { products: [{ label: null, label_new: 'New season' }] },
+    { products: [{ labels: [{ name: 'new', text: 'New season' }] }] },
   ],
   [
     'an empty text is not false',
@@ -167,6 +193,12 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     { order_status: { paid: ['2026-01-02', '10:15'], sent: [] } },
     { statuses: [{ date: '2026-01-02 10:15' }, { date: null }] },
   ],
+  [
+    'a payout of 0 is none yet',
+    'psrItems:get',
+    { items: [{ price_to_return: '0.00' }, { price_to_return: '80.50' }] },
+    { items: [{ price_to_return: none }, { price_to_return: '80.50' }] },
+  ],
   ['1 joins the resale programme', 'psrParticipate:post', { isParticipated: 1 }, { isParticipated: true }],
   ['0 is no member of it', 'psrCheckIsParticipated:get', { isParticipated: '0' }, { isParticipated: false }],
   [
@@ -204,4 +236,61 @@ test('a field that a user answer lacks stays as stored, and one that is null is 
     first_name: 'Anna',
     phone: none,
   });
+});
+
+describe('through the actions', () => {
+  beforeEach(() => apiInstance.init());
+
+  test.each<[what: string, route: string, answer: AnyRecord, request: AppThunk<unknown>]>([
+    [
+      'a code without a message',
+      'GET benefitCode/3',
+      { code: 'V1' },
+      ostrelClubActions.getBenefitCode(3, true),
+    ],
+    [
+      'a message in place of a code',
+      'GET benefitCode/3',
+      { message: 'None left' },
+      ostrelClubActions.getBenefitCode(3, true),
+    ],
+    [
+      'a history without a message',
+      'GET orderStatusHistory/3',
+      { order_status: {} },
+      orderActions.getStatusTimeline(3, true),
+    ],
+    [
+      'a refused promo code',
+      'GET promoCodeIsValid',
+      { is_valid: false },
+      orderActions.checkPromoCode({ code: 'X' }, true),
+    ],
+    [
+      'gift wrap at one price',
+      'GET giftInfo',
+      { is_available: true, price: 10, threshold: 500 },
+      cartActions.getGiftInfo('PL', true),
+    ],
+    [
+      'no quick payment',
+      'GET availablePaymentMethods',
+      { enabled_methods: ['cod'] },
+      orderActions.getPaymentMethods({}, true),
+    ],
+  ])('%s is an answer', async (_what, route, answer, request) => {
+    api.answer(route, answer);
+    await expect(createTestStore().dispatch(request)).resolves.toBeDefined();
+  });
+
+  test.each([[{ user: [] }], [{ login_token: '' }]])(
+    "the refused login %j fails and leaves the guest's bag",
+    async (answer) => {
+      api.answer('POST authLogin', answer);
+      const store = createTestStore();
+      store.dispatch(wkuActions.addToCart(100));
+      await expect(store.dispatch(userActions.logIn('jan', 'x', true))).rejects.toBe('login.failed');
+      expect(store.getState().wku.cards_in_cart).toHaveLength(1);
+    },
+  );
 });

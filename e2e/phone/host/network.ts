@@ -3,6 +3,7 @@ import { request as httpRequest, type IncomingMessage } from 'node:http';
 import { text } from 'node:stream/consumers';
 import type { SandboxControl } from '@sandbox/control/client';
 import { PINNED_DEVICE_COOKIE } from '@sandbox/core/addresses';
+import { noop } from 'es-toolkit';
 import type { Fault, Platform } from './basics';
 import type { Clock } from './clock';
 
@@ -42,6 +43,7 @@ export function createNetwork(platform: Platform, sandbox: SandboxControl, clock
   const servers = new Map([[sandboxSeenFrom(platform), askSandbox]]);
   const tools = [metroSeenFrom(platform), reactDevToolsSeenFrom(platform)];
   let unanswered = 0;
+  let isDead = false;
 
   /** Whether the app may turn to this address. One that it may not is a fault. */
   function admits(address: string) {
@@ -63,9 +65,15 @@ export function createNetwork(platform: Platform, sandbox: SandboxControl, clock
     isIdle: () => unanswered === 0,
     serve: (origin: string, server: typeof askSandbox) => void servers.set(origin, server),
 
-    request(call: Call) {
+    request(call: Call): Promise<Answer> {
+      if (isDead) return new Promise(noop);
       unanswered++;
       return clock.later(LATENCY_MS, () => deliver(call)).finally(() => unanswered--);
+    },
+
+    /** From now on nothing is answered or refused, as on a line that has gone dead. */
+    goDead() {
+      isDead = true;
     },
 
     /** Plays a provider's own server, which tells the shop of a payment. */

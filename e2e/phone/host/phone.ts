@@ -54,6 +54,10 @@ export function createPhone({ platform, build, locale, sandbox }: Options) {
     expo: { ...expoGlobal(), modules: registryOf(linked, 'expoModules', host) },
   });
 
+  let window = 1;
+  const openWindow = () =>
+    call('AppRegistry', 'runApplication', 'main', { rootTag: window, initialProps: {}, fabric: true });
+
   return {
     ...handles,
     platform,
@@ -66,7 +70,15 @@ export function createPhone({ platform, build, locale, sandbox }: Options) {
 
     launch() {
       run(platform);
-      call('AppRegistry', 'runApplication', 'main', { rootTag: 11, initialProps: {}, fabric: true });
+      openWindow();
+    },
+
+    openWindow,
+
+    /** Android closes the app's window when it is left by going back, and its code runs on for the next one. */
+    closeWindow() {
+      Reflect.get(global, 'RN$stopSurface')(window);
+      window += 10;
     },
   };
 }

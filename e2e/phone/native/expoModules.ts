@@ -5,15 +5,28 @@ import { SharedObject } from './expoCore';
 
 const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' });
 
-function secureStore() {
+/** The keychain's rules for entries that can be read before the shopper unlocks an iPhone again. */
+const AFTER_FIRST_UNLOCK = { AFTER_FIRST_UNLOCK: 0, AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1 };
+
+type SecretOptions = { keychainAccessible?: number };
+
+function secureStore({ platform, fault }: Host) {
+  const isIOS = platform === 'ios';
   const secrets = new Map<string, string>();
   const read = (key: string) => secrets.get(key) ?? null;
-  const write = (value: string, key: string) => void secrets.set(key, value);
+
+  function write(value: string, key: string, { keychainAccessible = -1 }: SecretOptions) {
+    if (isIOS && !Object.values(AFTER_FIRST_UNLOCK).includes(keychainAccessible))
+      fault(`A push can start the app on a locked phone, where the secret ${key} cannot be read`);
+    secrets.set(key, value);
+  }
+
   return {
+    ...(isIOS && AFTER_FIRST_UNLOCK),
     getValueWithKeySync: read,
     setValueWithKeySync: write,
     getValueWithKeyAsync: async (key: string) => read(key),
-    setValueWithKeyAsync: async (value: string, key: string) => write(value, key),
+    setValueWithKeyAsync: async (...secret: Parameters<typeof write>) => write(...secret),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   };
 }
@@ -22,6 +35,20 @@ function fontLoader() {
   const loaded: string[] = [];
   return { getLoadedFonts: () => loaded, loadAsync: async (name: string) => void loaded.push(name) };
 }
+
+/** An iPhone keeps its photos as HEIC files, and turns them into JPEG only when asked to. */
+const photoLibrary = (isIOS: boolean) => ({
+  async launchImageLibraryAsync({ preferredAssetRepresentationMode: mode = 'current' }) {
+    const format = isIOS && mode === 'current' ? 'heic' : 'jpeg';
+    const assets = range(4).map((n) => ({
+      uri: `file:///library/${n}.${format}`,
+      fileName: `${n}.${format}`,
+      mimeType: `image/${format}`,
+      fileSize: 9000,
+    }));
+    return { canceled: false, assets };
+  },
+});
 
 function video({ network }: Host) {
   class VideoPlayer extends SharedObject {
@@ -57,10 +84,6 @@ export function expoModules(host: Host, locale: string, deviceId: () => string):
     }),
     'expo-asset': one('ExpoAsset', { downloadAsync: async (url: string) => `file:///cache/${url}` }),
     'expo-blur': { views: /^ViewManagerAdapter_ExpoBlur/ },
-    'expo-brightness': one('ExpoBrightness', {
-      ...resolving('setBrightnessAsync'),
-      getBrightnessAsync: async () => 0.5,
-    }),
     'expo-camera': one('ExpoCamera', {
       getCameraPermissionsAsync: granted,
       requestCameraPermissionsAsync: granted,
@@ -91,17 +114,7 @@ export function expoModules(host: Host, locale: string, deviceId: () => string):
       resolving('impactAsync notificationAsync selectionAsync performHapticsAsync'),
     ),
     'expo-image': one('ExpoImage', { ...resolving('prefetch'), Image: class {} }),
-    'expo-image-picker': one('ExponentImagePicker', {
-      launchImageLibraryAsync: async () => ({
-        canceled: false,
-        assets: range(4).map((n) => ({
-          uri: `file:///library/${n}.png`,
-          fileName: `${n}.png`,
-          mimeType: 'image/png',
-          fileSize: 9000,
-        })),
-      }),
-    }),
+    'expo-image-picker': one('ExponentImagePicker', photoLibrary(isIOS)),
     'expo-keep-awake': one('ExpoKeepAwake', resolving('activate deactivate')),
     'expo-linear-gradient': one('ExpoLinearGradient', {}),
     'expo-localization': one('ExpoLocalization', { getLocales: () => [{ languageCode, regionCode }] }),
@@ -110,13 +123,12 @@ export function expoModules(host: Host, locale: string, deviceId: () => string):
       requestForegroundPermissionsAsync: granted,
       getLastKnownPositionAsync: async () => ({ coords: { latitude: 52.23, longitude: 21.01 } }),
     }),
-    'expo-secure-store': one('ExpoSecureStore', secureStore()),
+    'expo-secure-store': one('ExpoSecureStore', secureStore(host)),
     'expo-splash-screen': one('ExpoSplashScreen', {
       ...ignoring('hide'),
       ...resolving('preventAutoHideAsync'),
     }),
     'expo-store-review': one('ExpoStoreReview', {}),
     'expo-video': one('ExpoVideo', video(host)),
-    'expo-web-browser': one('ExpoWebBrowser', {}),
   };
 }

@@ -3,15 +3,38 @@ import type { Host } from '../host/types';
 import { addressesIn } from '../host/viewFaults';
 import { descendants } from '../host/views';
 
-/** A web view draws nothing here. A walk posts its page's form, and the app hears where that leads. */
-export function webView({ fabric, network, clock }: Host) {
+/** A web view draws nothing here. A walk acts in its page, and the app hears where that leads. */
+export function webView({ platform, fabric, network, clock }: Host) {
   let mayLoad = true;
+  let shownAddress = '';
   const front = () => descendants(fabric.roots()).findLast(({ name }) => name === 'RNCWebView');
 
-  async function submit(fields: Record<string, string>) {
+  function openPage() {
     const page = front();
-    const [address] = addressesIn(page?.props ?? {});
-    if (!page || !address) throw new Error('No web page is open');
+    if (!page) throw new Error('No web page is open');
+    return page;
+  }
+
+  async function goTo(url: string) {
+    const page = openPage();
+    const event = { url, navigationType: 'other', isTopFrame: true, lockIdentifier: 1 };
+    fabric.send(page, 'topShouldStartLoadWithRequest', event);
+    await clock.pass(100);
+    if (!mayLoad) return;
+    fabric.send(page, 'topLoadingStart', { ...event, loading: true });
+    await clock.pass(100);
+    fabric.send(page, 'topLoadingFinish', { ...event, title: '', loading: false });
+    shownAddress = url;
+  }
+
+  /** Follows a link that asks for a new window. Android gives it one that is never shown, unless told not to. */
+  async function openWindow(url: string) {
+    if (platform === 'ios' || !openPage().props.setSupportMultipleWindows) await goTo(url);
+  }
+
+  async function submit(fields: Record<string, string>) {
+    const [address] = addressesIn(openPage().props);
+    if (!address) throw new Error('The web page has no address');
     const posted = network.request({
       url: address,
       method: 'POST',
@@ -19,13 +42,7 @@ export function webView({ fabric, network, clock }: Host) {
       body: String(new URLSearchParams(fields)),
     });
     await clock.pass(100);
-    const event = { url: (await posted).url, navigationType: 'other', isTopFrame: true, lockIdentifier: 1 };
-    fabric.send(page, 'topShouldStartLoadWithRequest', event);
-    await clock.pass(100);
-    if (!mayLoad) return;
-    fabric.send(page, 'topLoadingStart', { ...event, loading: true });
-    await clock.pass(100);
-    fabric.send(page, 'topLoadingFinish', { ...event, loading: false });
+    await goTo((await posted).url);
   }
 
   const RNCWebViewModule = {
@@ -34,5 +51,13 @@ export function webView({ fabric, network, clock }: Host) {
       mayLoad = shouldStart;
     },
   };
-  return { isOpen: () => Boolean(front()), submit, modules: { RNCWebViewModule }, views: /^RNCWebView$/ };
+  return {
+    isOpen: () => Boolean(front()),
+    submit,
+    openWindow,
+    /** Where the latest link or form has led. */
+    shownAddress: () => shownAddress,
+    modules: { RNCWebViewModule },
+    views: /^RNCWebView$/,
+  };
 }

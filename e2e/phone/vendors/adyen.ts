@@ -70,6 +70,8 @@ export function adyen({ platform, settings, emit, fault }: Host) {
     /** The sandbox reads `decision` where Adyen would decrypt a card or a wallet's token. */
     submit: (decision: 'approve' | 'decline') =>
       emit('didSubmitCallback', { paymentData: { paymentMethod: { type: sheet?.type, decision } } }),
+    /** The shopper has seen the voucher by which they will pay elsewhere. */
+    closeVoucher: () => emit('didCompleteCallback', { resultCode: 'PresentToShopper' }),
     returnFromBank: () =>
       emit('didProvideCallback', { details: { redirectResult: sheet?.action?.paymentData } }),
   };

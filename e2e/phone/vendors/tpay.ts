@@ -53,7 +53,8 @@ export function tpay({ platform, network, clock, settings, fault }: Host) {
       const clientId = get(read('configuration', json), 'merchant.authorization.clientId');
       if (clientId !== settings.EXPO_PUBLIC_TPAY_CLIENT_ID) fault(`Tpay was given the client id ${clientId}`);
       isConfigured ||= acceptsConfiguration;
-      return acceptsConfiguration ? result('configurationSuccess') : result('validationError', 'Invalid');
+      if (acceptsConfiguration) return result('configurationSuccess');
+      return result(isIOS ? 'configurationFailure' : 'validationError', 'Invalid');
     },
     async getAvailablePaymentChannels() {
       if (!isConfigured)

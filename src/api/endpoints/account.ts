@@ -3,7 +3,7 @@ import { type AddressFields, bookAddress, notification, user, type WireUser } fr
 import { designer } from '@/api/wire/catalogue';
 import type { Flag, Id } from '@/api/wire/common';
 import { answerList, flag, id, intact, text, unread } from '@/api/wire/readers';
-import { endpoint } from './endpoint';
+import { endpoint, mayLack } from './endpoint';
 
 export type LoginAnswer = { authenticated: Flag; user?: WireUser; login_token: string };
 
@@ -31,10 +31,11 @@ const inbox = endpoint().reads({ notifications: answerList(notification) }, ({ n
 export const accountEndpoints = {
   'authLogin:post': endpoint<{ login: string; pass: string; token: string }>().reads(
     { user, login_token: text },
-    (answer): LoginAnswer => ({
+    ({ user, login_token = '', ...answer }): LoginAnswer => ({
       ...answer,
-      authenticated: Boolean(answer.user?.id),
-      login_token: answer.login_token ?? '',
+      authenticated: Boolean(user?.id),
+      user,
+      login_token,
     }),
   ),
   'log_in_by_token:get': endpoint<{ login: string; token: string }>().reads({
@@ -67,8 +68,8 @@ export const accountEndpoints = {
   'favDesignerIds:get': endpoint().reads({ ids: answerList(id) }),
   'notification:get': inbox,
   'notificationReadAll:post': inbox,
-  'notificationStatus:post': endpoint<{ status: string; notification_data: object }>().reads({
-    saved: flag,
-    id,
-  }),
+  'notificationStatus:post': endpoint<{ status: string; notification_data: object }>().reads(
+    { saved: flag, id },
+    mayLack('saved', 'id'),
+  ),
 };

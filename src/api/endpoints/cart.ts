@@ -4,7 +4,7 @@ import { cartFields, favsFields, giftInfoFields } from '@/api/wire/cart';
 import type { Flag, Id } from '@/api/wire/common';
 import { flag, number, unread } from '@/api/wire/readers';
 import { playHaptic } from '@/platform/haptics/playHaptic';
-import { endpoint } from './endpoint';
+import { endpoint, mayLack } from './endpoint';
 
 type Poll = { tm?: number | string; count?: number };
 
@@ -46,7 +46,7 @@ export const cartEndpoints = {
   'favProduct:delete': favs<{ towar_ids?: string[] }>(),
   /** The id is the group id. */
   'favProduct:delete:id': favs<{ towar_id?: Id }>(),
-  'giftInfo:get': byCountry.reads(giftInfoFields),
+  'giftInfo:get': byCountry.reads(giftInfoFields, mayLack('promo_price')),
   'giftIsAvailable:get': byCountry.reads({ is_available: flag }),
   'deliveryTypeIsFree:get': byCountry.reads({ free_delivery_from: number }),
 };

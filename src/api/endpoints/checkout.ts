@@ -17,7 +17,7 @@ import {
 } from '@/api/wire/checkout';
 import type { Flag, Id, Numeric } from '@/api/wire/common';
 import { answerList, flag, intact, needed, numeric, shape, text } from '@/api/wire/readers';
-import { endpoint } from './endpoint';
+import { endpoint, mayLack } from './endpoint';
 
 /** `orderSummary` is the order's total. */
 type OrderContext = { countryId?: string | null; orderSummary?: Numeric };
@@ -31,7 +31,7 @@ export const checkoutEndpoints = {
   'defaultDeliveryType:get': endpoint<OrderContext>().reads({ delivery: needed(defaultDelivery) }),
   'availablePaymentMethods:get': endpoint<
     OrderContext & { is_psr?: Flag; isPsr?: Flag; is_wku?: Flag; isWku?: Flag }
-  >().reads(paymentMethodsFields),
+  >().reads(paymentMethodsFields, mayLack('enabled_methods', 'disabled_methods', 'sort_order', 'quick_buy')),
   'paymentMethod:get:id': endpoint<{ countryId?: string | null }>().reads(paymentMethodFields),
   'shop:get': endpoint().reads({ shops: answerList(shop) }),
   'partnerProgramFoundations:get': endpoint().reads({ foundations: answerList(foundation) }),
@@ -39,7 +39,10 @@ export const checkoutEndpoints = {
     ...answer,
     codes: promoCodes(answer.codes),
   })),
-  'promoCodeIsValid:get': endpoint<CodeQuery>().reads({ is_valid: flag, code: text, discount: numeric }),
+  'promoCodeIsValid:get': endpoint<CodeQuery>().reads(
+    { is_valid: flag, code: text, discount: numeric },
+    mayLack('code', 'discount'),
+  ),
   'promoCodeForProduct:post': endpoint<CodeQuery & { towar_id: Id }>().reads({
     code_details: shape({ discount: numeric, label: text }),
   }),

@@ -1,7 +1,7 @@
 import type { CartCounts } from '@/api/wire/checkout';
 import { benefit, level, operation, points, pointsEvent, wallet } from '@/api/wire/club';
 import { answerList, date, flag, numeric, text, unlessEmpty } from '@/api/wire/readers';
-import { endpoint } from './endpoint';
+import { endpoint, mayLack } from './endpoint';
 
 type Paging = { page: number; perPage: number };
 
@@ -18,5 +18,8 @@ export const clubEndpoints = {
   'partnerProgramParticipate:post': endpoint().reads({ participate: flag }),
   'partnerProgramLeave:delete': endpoint().reads({ leave: flag }),
   'benefits:get': endpoint().reads({ benefits: answerList(benefit) }),
-  'benefitCode:get:id': endpoint().reads({ code: text, endDate: date, message: text }),
+  'benefitCode:get:id': endpoint().reads(
+    { code: text, endDate: date, message: text },
+    mayLack('code', 'endDate', 'message'),
+  ),
 };

@@ -15,6 +15,14 @@ export type Endpoint<Params = object, Answer = object, Wire = Answer> = {
   types?: { params: Params; answer: Answer; wire: Wire };
 };
 
+/** For fields that callers ask for, but that an answer may leave out: they are then there without a value. */
+export const mayLack =
+  (...names: string[]) =>
+  <Answer extends object>(answer: Answer): Answer => ({
+    ...Object.fromEntries(names.map((name) => [name, undefined])),
+    ...answer,
+  });
+
 /** An endpoint whose answer passes unread, unless `reads` names its fields and how they become the app's records. */
 export function endpoint<Params = NoParams>() {
   function reads<Of extends Fields>(fields: Of): Endpoint<Params, Shape<Of>>;

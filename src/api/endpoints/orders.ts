@@ -10,7 +10,7 @@ import {
   type WireReturnReason,
 } from '@/api/wire/order';
 import { answerList, date, either, id, needed, number, oneOf, shape } from '@/api/wire/readers';
-import { endpoint } from './endpoint';
+import { endpoint, mayLack } from './endpoint';
 
 export type OrderReturnRequest = {
   order_id: Id;
@@ -24,7 +24,7 @@ export type OrderReturnRequest = {
 };
 
 const status = endpoint().reads(orderStatusFields, (answer) => ({
-  ...answer,
+  ...mayLack('message')(answer),
   statuses: orderStatuses(answer),
 }));
 

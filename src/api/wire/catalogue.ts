@@ -18,6 +18,7 @@ import {
   shape,
   text,
   texts,
+  unlessEmpty,
 } from './readers';
 
 export const designer = shape({
@@ -35,9 +36,8 @@ export const designer = shape({
 });
 export type WireDesigner = Read<typeof designer>;
 
-const banner = either(
-  text,
-  shape({ title: text, image: text, titleProps: shape({ titleBadge: text, color: text }) }),
+const banner = unlessEmpty(
+  either(text, shape({ title: text, image: text, titleProps: shape({ titleBadge: text, color: text }) })),
 );
 export type WireCategoryBanner = Read<typeof banner>;
 

@@ -17,6 +17,7 @@ import {
   shape,
   text,
   texts,
+  unlessEmpty,
 } from './readers';
 
 /** An imported picture, which only the pages built into the app can hold. */
@@ -156,7 +157,7 @@ export const elementFields = {
   banners: listOf(banner),
   products: listOf(product),
   /** The group ids behind a see-all link. */
-  tg_ids: either(id, ids),
+  tg_ids: unlessEmpty(either(id, ids)),
   buttonProps: anyRecord,
   banner: saleBanner,
   buttons: listOf(saleButton),

@@ -1,4 +1,5 @@
 import { textOf } from '@/utils/data/conversions';
+import type { Numeric } from './common';
 import {
   choice,
   date,
@@ -27,6 +28,9 @@ const firstOf =
   (value) =>
     oneOrMany(read)(value)?.[0];
 
+/** It may come as 0 until it is worked out. */
+const payout: Reader<Numeric> = (value) => (number(value) ? numeric(value) : undefined);
+
 const textOrNamed = either(text, named);
 
 /** Each may stand on the item or on its inner record. */
@@ -42,7 +46,7 @@ const itemFields = {
   measurements: textOrNamed,
   composition: textOrNamed,
   price: numeric,
-  price_to_return: numeric,
+  price_to_return: payout,
   currency: text,
   images: oneOrMany(text),
   img: firstOf(text),

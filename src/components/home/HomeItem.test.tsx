@@ -1,9 +1,10 @@
 import { renderWithStore } from '@test/renderWithStore';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { transform } from '@/api/answers/page';
 import { apiProducts } from '@/api/answers/products';
 import type { HomeBlock, PlainBlock } from '@/api/records/page';
-import type { PageExtras } from '@/api/wire/page';
+import type { PageElement, PageExtras } from '@/api/wire/page';
 import { NavigationService } from '@/navigation/NavigationService';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
@@ -55,6 +56,22 @@ test('a block that cannot be drawn leaves a gap, and the others stay', async () 
     </View>,
   );
   expect(screen.getByText('Worn with')).toBeTruthy();
+});
+
+test('a sale banner without a picture shows the words that it has, and no placeholder', () => {
+  const elements: PageElement[] = [{}, { title: { text: 'Sale' } }].map((banner) => ({
+    type: 'sale_banner_cta',
+    banner,
+  }));
+  const [untitled, titled] = transform({ homepage: { elements } }, 'V2').items;
+  renderWithStore(
+    <View>
+      <HomeItem data={untitled as HomeBlock} />
+      <HomeItem data={titled as HomeBlock} />
+    </View>,
+  );
+  expect(screen.getByText(/sale/i)).toBeTruthy();
+  expect(screen.queryByText(/placeholder/i)).toBeNull();
 });
 
 test('only the three named colours count, slide by slide', () => {

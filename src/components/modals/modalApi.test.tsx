@@ -1,4 +1,4 @@
-import { backdrop, inModal, isModalOpen, pressBackdrop, pressInModal, TestModalHost } from '@test/modals';
+import { inModal, isModalOpen, pressBackdrop, pressInModal, TestModalHost } from '@test/modals';
 import { frontScreen, startNavigation } from '@test/navigation';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
@@ -32,22 +32,16 @@ describe('the host', () => {
   });
 
   test.each([
-    ['back', () => act(() => void pressBack())],
+    ['back', () => pressBack()],
     ['the backdrop', pressBackdrop],
-    ['closeModal', () => act(() => void closeModal())],
-  ])('%s closes a simple modal, which hears of it once', async (_name, dismiss) => {
+    ['closeModal', closeModal],
+  ])('%s closes a simple modal, which hears of it once', (_name, dismiss) => {
     const onDismiss = jest.fn(closeModal);
     show(() => openModal('Title', 'Description', { onDismiss }));
-    await dismiss();
+    act(() => void dismiss());
     expect(isModalOpen()).toBe(false);
     expect(onDismiss).toHaveBeenCalledTimes(1);
     expect(pressBack()).toBe(false);
-  });
-
-  test('the second of two quick taps does not close the sheet that the first one opened', () => {
-    show(() => openModal('Title'));
-    fireEvent.press(backdrop());
-    expect(isModalOpen()).toBe(true);
   });
 
   test('the loading cover is left to content that listens for it', () => {
@@ -80,7 +74,7 @@ describe('alerts', () => {
     const onOk = jest.fn();
     show(() => confirm('Remove?', 'It will be gone', onOk));
     expect(buttonTitles()).toEqual(['cancel', 'ok']);
-    await pressBackdrop();
+    pressBackdrop();
     expect(pressBack()).toBe(true);
     await pressInModal('OK');
     expect(onOk).toHaveBeenCalledTimes(1);

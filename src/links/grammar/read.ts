@@ -9,23 +9,36 @@ export type LinkParams = Record<string, unknown>;
 export const isDecimalText = (text: unknown) =>
   typeof text === 'string' && text !== 'NaN' && String(Number(text)) === text;
 
+/** A piece without ">>" belongs to the key before it. */
 function readRecord(inside: string) {
-  const record = new Map<string, string | string[]>();
-  let current = '';
+  const record = new Map<string, string[]>();
+  let values: string[] = [];
   for (const piece of inside.split(',')) {
     const [key = '', value] = piece.split('>>');
-    if (value === undefined) record.set(current, [record.get(current) ?? [], piece].flat());
+    if (value === undefined) values.push(piece);
     else {
-      current = key;
-      record.set(key, value);
+      values = [value];
+      record.set(key, values);
     }
   }
-  return Object.fromEntries([...record].filter(([key]) => isSafeKey(key)));
+  return Object.fromEntries(
+    [...record].filter(([key]) => isSafeKey(key)).map(([key, all]) => [key, all.length > 1 ? all : all[0]]),
+  );
 }
 
-function readValue(text?: string) {
-  if (!text) return null;
-  if (/^\[[^,]+>>.*]$/.test(text)) return readRecord(text.slice(1, -1));
+/** Browsers escape spaces, accents and ">" in a link before the system hands it over; a push is sent as written. */
+function unescaped(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+function readValue(given?: string) {
+  if (!given) return null;
+  const text = unescaped(given);
+  if (/^\[[^,]+>>/.test(text) && text.endsWith(']')) return readRecord(text.slice(1, -1));
   return text.includes(',') ? text.split(',') : text;
 }
 
@@ -33,8 +46,9 @@ function readSegments(pieces: string[], extra?: string): LinkParams {
   const [only = ''] = pieces;
   if (pieces.length === 1 && /^[\w-]+$/.test(only)) return { [isDecimalText(only) ? 'id' : 'slug']: only };
 
-  const segments = extra?.includes(':') ? [...pieces, ...extra.split('/')] : pieces;
-  const entries = segments.filter(Boolean).map((segment) => {
+  // A push's action need not read as segments, and its link opens all the same.
+  const extras = extra?.includes(':') ? extra.split('/').filter((segment) => /^\w+(:|$)/.test(segment)) : [];
+  const entries = [...pieces, ...extras].filter(Boolean).map((segment) => {
     const [name = '', value] = segment.split(':');
     if (!/^\w+$/.test(name)) throw new SyntaxError(`"${name}" cannot name a link parameter`);
     return [name, readValue(value)] as const;

@@ -4,8 +4,8 @@ import { DEEP_LINK_SCHEMES } from './schemes';
 
 const RESALE_PREFIX = 'psr_';
 
-/** A "/" would split the segment. */
-const encode = (value: unknown) => String(value ?? '').replaceAll('/', '%2F');
+/** A "/" would split the segment, and the reader takes a "%" for the start of an escape. */
+const encode = (value: unknown) => String(value ?? '').replace(/[%/]/g, encodeURIComponent);
 
 function writeValue(value: unknown): string {
   if (Array.isArray(value)) return value.map(encode).filter(Boolean).join(',');

@@ -22,11 +22,15 @@ async function openAsWebPage(address: string) {
   else openCustomLink(isFullPage ? 'INBROWSER' : 'RAWURL', target);
 }
 
+function openIncoming(url: string) {
+  const opened = openDeepLink(url, undefined, 'anyone');
+  if (opened === true || opened === 0 || !isAllowedOrigin(url, PURE_OSTREL_ORIGINS)) return;
+  openAsWebPage(url).catch(Logger.warn);
+}
+
 /** The entry for the launch link and every link that arrives later. It waits for the tabs. */
 export function handleOpenURL({ url }: { url: string; initial?: boolean }) {
-  NS.executeWhenReady(() => {
-    const opened = openDeepLink(url, undefined, 'anyone');
-    if (opened === true || opened === 0 || !isAllowedOrigin(url, PURE_OSTREL_ORIGINS)) return;
-    openAsWebPage(url).catch(Logger.warn);
-  });
+  NS.executeWhenReady(openIncoming, url);
 }
+
+export const isLinkAwaited = () => NS.isQueued(openIncoming);

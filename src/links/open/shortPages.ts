@@ -1,3 +1,4 @@
+import { intersection } from 'es-toolkit';
 import { constants } from '@/config/constants';
 import { isDecimalText, type LinkParams } from '@/links/grammar/read';
 import { asArray, recordOf, textOf } from '@/utils/data/conversions';
@@ -11,6 +12,10 @@ const SHORT_PAGE_ROUTES = new Map([
   ['sale', 'product_categories_sale'],
   ['new', 'product_categories_new'],
 ]);
+
+/** Other names, such as a campaign's, do not change what a link opens. */
+const SHORT_PAGE_PARAMS = ['id', 'return', 'signup', 'slug', 'with_items'];
+const STORY_PARAMS = ['category', 'id', 'index', 'slug'];
 
 export const getRouteFromShortPageName = (name: string) => SHORT_PAGE_ROUTES.get(name) ?? name;
 
@@ -30,7 +35,7 @@ export function getRouteAndParamsFromShortPageName(
   name: string,
   params: LinkParams,
 ): [route: string, params?: LinkParams] {
-  const key = `${name}/${Object.keys(params).sort()}`;
+  const key = `${name}/${intersection(SHORT_PAGE_PARAMS, Object.keys(params))}`;
   if (key === 'streetwear/signup') {
     return ['streetwear_club_lottery', { [isDecimalText(params.signup) ? 'id' : 'slug']: params.signup }];
   }
@@ -49,7 +54,9 @@ export function getRouteAndParamsFromShortPageName(
 function storyQuery(params: LinkParams): LinkParams {
   const isCategory = (name?: string) =>
     name !== undefined && Object.hasOwn(constants.SHOP_CATEGORY_IDS, name.toUpperCase());
-  const [name = '', ...others] = Object.keys(params);
+  const [name = '', ...others] = Object.keys(params).filter(
+    (given) => isCategory(given) || STORY_PARAMS.includes(given),
+  );
   if (others.length > 0) return params;
   if (isCategory(textOf(params.slug))) return { category: params.slug };
   return isCategory(name) ? { category: name, index: Number(params[name]) } : params;

@@ -1,10 +1,13 @@
 import { TestModalHost } from '@test/modals';
-import { startNavigation } from '@test/navigation';
+import { frontScreen, setTabsRoot, startNavigation } from '@test/navigation';
 import { act, render } from '@testing-library/react-native';
 import { openAlert } from '@/components/modals/modalApi';
 import { DeviceInfoMerged } from '@/config/deviceInfo';
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { handleOpenURL } from '@/links/open/handleOpenURL';
+import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
 import { NS } from '@/navigation/NavigationService';
+import { nav_store } from '@/navigation/navStore';
 import { codePush, simulatedUpdates } from '@/platform/codePush/codePush';
 import { restarts } from '@/platform/restart/restart.fake';
 import { switchDevMode } from '@/runtime/devMode';
@@ -46,6 +49,18 @@ test.each([
   open();
   await syncing;
   expect(restarts).toHaveLength(1);
+});
+
+test.each([
+  ['push', () => openDeepLinkFromPush({ data: { deep_link: 'ostrel://open/faq' } })],
+  ['link', () => handleOpenURL({ url: 'ostrel://open/faq' })],
+])('an update does not restart the app before a tapped %s has opened its screen', async (_what, open) => {
+  nav_store.setTabs('root.default');
+  open();
+  simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
+  await syncPackage();
+  await setTabsRoot();
+  expect([restarts, frontScreen().name]).toEqual([[], 'faq']);
 });
 
 test("an update does not restart the app under a provider's payment sheet", async () => {

@@ -1,7 +1,9 @@
 import { getModalRef } from '@/components/modals/host/modalRef';
+import { isLinkAwaited } from '@/links/open/handleOpenURL';
 import { nav_store } from '@/navigation/navStore';
 import type { RouteName } from '@/navigation/routes';
 import { openInstancesOf } from '@/navigation/service/componentMap';
+import { isNavigationAwaited } from '@/navigation/service/navigate';
 import { isPaymentUnderWay } from '@/runtime/paymentsUnderWay';
 
 const CHECKOUT_ROUTES: RouteName[] = [
@@ -28,9 +30,12 @@ const FORM_ROUTES: RouteName[] = [
   'streetwear_club_lottery',
 ];
 
-/** A restart would lose what the shopper has typed or chosen, so the update then waits for the next start. */
+/** A restart would lose what the shopper has typed, chosen or tapped, so the update then waits for the next start. */
 export const holdsRestart = () =>
   isPaymentUnderWay() ||
+  // The tabs are still to open what the shopper has tapped.
+  isLinkAwaited() ||
+  isNavigationAwaited() ||
   nav_store.hasModals() ||
   Boolean(getModalRef()?.isOpen()) ||
   [...CHECKOUT_ROUTES, ...FORM_ROUTES].some((route) => openInstancesOf(route).length > 0) ||

@@ -1,4 +1,4 @@
-import type { Attempt } from '@/payments/attempt';
+import { type Attempt, IN_PROGRESS } from '@/payments/attempt';
 import {
   ADYEN_CANCELED,
   ADYEN_SUCCESS_CODES,
@@ -59,6 +59,11 @@ export async function startPayment(type: AdyenCheckoutType, checkout: CheckoutCo
     paymentMethods: await getPaymentMethods(checkout),
     onSubmit: step(getPayments),
     onAdditionalDetails: step(getPaymentDetails),
+    onComplete(_result, component) {
+      component.hide(true);
+      takeDown();
+      attempt.onPaymentSuccess(IN_PROGRESS);
+    },
     onError: processError,
   });
 }

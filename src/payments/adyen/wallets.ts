@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit';
 import type { CheckoutData } from '@/api/records/payment';
 import type { Attempt } from '@/payments/attempt';
 import { entryAllows } from '@/payments/availability';
@@ -9,11 +10,15 @@ import { type Charge, PaymentAdyen } from './PaymentAdyen';
 /** The SDK answers for a charge, and there is no order yet when a wallet is first asked. */
 const SAMPLE_CHARGE: Charge = { amount: { value: 100, currency: 'PLN' }, countryCode: 'PL' };
 
+/** The SDK may never pass on the device's answer, and the other methods are shown only once this one has settled. */
+const PATIENCE_MS = 5000;
+
 /** A wallet of the device. It is neither ready nor offered until the device has said whether it can pay. */
 abstract class PaymentAdyenNativePay extends PaymentAdyen {
   protected abstract readonly debug_payment_label: string;
   private was_native_checked = false;
-  /** A readiness notice is being held back. */
+  private is_overdue = false;
+  /** A readiness notice waits for the answer. */
   private proto_is_ready = false;
 
   /** The SDK is not even loaded for a wallet that this build could not offer. */
@@ -28,10 +33,15 @@ abstract class PaymentAdyenNativePay extends PaymentAdyen {
   }
 
   private async checkWallet() {
+    const timer = setTimeout(() => {
+      this.is_overdue = true;
+      if (this.proto_is_ready) this.setReady();
+    }, PATIENCE_MS);
     const refusal = await this.canMakePayments().then(
       (canPay) => (canPay ? null : `Cannot make ${this.debug_payment_label} payment`),
       String,
     );
+    clearTimeout(timer);
     if (refusal !== null) {
       this.disable();
       this.throwError(refusal);
@@ -44,8 +54,8 @@ abstract class PaymentAdyenNativePay extends PaymentAdyen {
   }
 
   override setReady() {
-    if (this.was_native_checked) super.setReady();
-    else this.proto_is_ready = true;
+    this.proto_is_ready = !this.was_native_checked;
+    if (this.was_native_checked || this.is_overdue) super.setReady();
   }
 
   override isAvailable(code?: string | null, total?: Amount) {
@@ -53,7 +63,8 @@ abstract class PaymentAdyenNativePay extends PaymentAdyen {
   }
 
   protected override async proceedCheckout(checkout: CheckoutData, attempt: Attempt) {
-    if (await this.canMakePayments()) return super.proceedCheckout(checkout, attempt);
+    const canPay = await withTimeout(() => this.canMakePayments(), PATIENCE_MS);
+    if (canPay) return super.proceedCheckout(checkout, attempt);
     this.refuse(attempt, `Cannot make ${this.debug_payment_label} payments`);
   }
 }

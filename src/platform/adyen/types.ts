@@ -33,6 +33,8 @@ export type AdyenCheckoutProps = {
   paymentMethods: AdyenPaymentMethods;
   onSubmit(data: object, component: AdyenHandle): void;
   onAdditionalDetails(data: object, component: AdyenHandle): void;
+  /** The shopper has seen the voucher by which they will pay elsewhere. */
+  onComplete(result: object, component: Pick<AdyenHandle, 'hide'>): void;
   /** Without a component when the checkout could not start. */
   onError(error: AdyenError, component?: Pick<AdyenHandle, 'hide'>): void;
 };

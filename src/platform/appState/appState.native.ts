@@ -1,4 +1,5 @@
 import { Linking, AppState as NativeAppState } from 'react-native';
+import { getLaunchUrl, setLaunchOpened } from './launch.native';
 import type { AppState, AppStatus } from './types';
 
 const toStatus = (state: string): AppStatus =>
@@ -10,7 +11,8 @@ export const appState: AppState = {
     const subscription = NativeAppState.addEventListener('change', (state) => listener(toStatus(state)));
     return () => subscription.remove();
   },
-  getLaunchUrl: () => Linking.getInitialURL(),
+  getLaunchUrl,
+  setLaunchOpened,
   onUrl(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

@@ -1,3 +1,4 @@
+import { noop } from '@/utils/async/callbacks';
 import { createSignal } from '@/utils/async/emitter';
 import type { AppState, AppStatus } from './types';
 
@@ -9,6 +10,7 @@ export const simulatedAppState: Omit<AppState, 'getLaunchUrl'> = {
   current: () => current,
   subscribe: changed.subscribe,
   onUrl: linked.subscribe,
+  setLaunchOpened: noop,
 };
 
 export const appStateControls = {

@@ -1,6 +1,8 @@
+import { noop } from 'es-toolkit';
 import { type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { appState } from '@/platform/appState/appState';
 import type { BarcodeReaderProps } from './types';
 
 const EVERY_KIND: BarcodeType[] = [
@@ -27,12 +29,17 @@ export function BarcodeReader({
   style,
   children,
 }: BarcodeReaderProps) {
-  const [permission] = useCameraPermissions({ request: true });
+  const [permission, , checkPermission] = useCameraPermissions({ request: true });
   const granted = permission && permission.status !== 'undetermined' ? permission.granted : undefined;
   const report = useEffectEvent((answer: boolean) => onAccess?.(answer));
   useEffect(() => {
     if (granted !== undefined) report(granted);
   }, [granted]);
+  // The shopper may have been to the system's settings to allow it.
+  useEffect(
+    () => appState.subscribe((status) => status === 'active' && void checkPermission().catch(noop)),
+    [checkPermission],
+  );
 
   if (granted === false) return <View style={style}>{notAuthorizedView}</View>;
   return (

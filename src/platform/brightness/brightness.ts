@@ -1,6 +1,6 @@
-import type { Brightness } from './types';
+import type { Brightness, BrightnessLevel } from './types';
 
-export const simulatedScreen = { brightness: 0.6 };
+export const simulatedScreen: { brightness: BrightnessLevel } = { brightness: 0.6 };
 
 /** A page cannot reach the backlight, so the level is only remembered. */
 export const brightness: Brightness = {

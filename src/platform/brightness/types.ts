@@ -1,5 +1,8 @@
-/** The screen's brightness, from 0 to 1. */
+/** From 0 to 1, or the system's own choice. */
+export type BrightnessLevel = number | 'system';
+
+/** The screen's brightness. */
 export type Brightness = {
-  getLevel(): Promise<number>;
-  setLevel(level: number): Promise<void>;
+  getLevel(): Promise<BrightnessLevel>;
+  setLevel(level: BrightnessLevel): Promise<void>;
 };

@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import { reloadWith } from '@/platform/appState/launch.native';
 import type { CodePush } from './types';
 
 const loadSdk = async () => (await import('@revopush/react-native-code-push')).default;
@@ -16,10 +17,13 @@ export const codePush: CodePush = {
       onProgress,
     );
   },
+  async confirmUpdate() {
+    if (NativeModules.CodePush) await (await loadSdk()).notifyAppReady();
+  },
   async clearUpdates() {
     if (NativeModules.CodePush) (await loadSdk()).clearUpdates();
   },
-  restartApp: () => void loadSdk().then((sdk) => sdk.restartApp(true)),
+  restartApp: () => void loadSdk().then((sdk) => reloadWith(() => sdk.restartApp(true))),
   getUpdateMetadata: async (deploymentKey) =>
     deploymentKey && NativeModules.CodePush ? (await loadSdk()).getUpdateMetadata() : null,
 };

@@ -26,6 +26,7 @@ export const codePush: CodePush = {
   async clearUpdates() {
     simulatedUpdates.running = null;
   },
+  confirmUpdate: async () => {},
   restartApp: () => restart.hard(),
   getUpdateMetadata: async () => simulatedUpdates.running,
 };

@@ -33,6 +33,8 @@ export type RunningUpdate = {
 export type CodePush = {
   /** Gives the final status. An update, mandatory or not, takes effect at the next start. */
   sync(request: SyncRequest): Promise<number>;
+  /** An update whose first run ends without this call is taken for broken, and never installed again. */
+  confirmUpdate(): Promise<void>;
   /** Starts the installed update now. */
   restartApp(): void;
   clearUpdates(): Promise<void>;

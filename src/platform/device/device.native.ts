@@ -1,4 +1,3 @@
-import { once } from 'es-toolkit';
 import { getAndroidId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { randomUUID } from 'expo-crypto';
@@ -6,19 +5,25 @@ import * as ExpoDevice from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { getItem, setItem } from 'expo-secure-store';
 import { os } from '@/platform/os/os';
+import { secureOptions } from '@/platform/secureStore/secureOptions';
 import type { Device } from './types';
 
 const ID_KEY = 'device_unique_id';
 
 /** iOS has no lasting id, but its keychain outlives a reinstall. */
 function keychainId() {
-  const id = getItem(ID_KEY) ?? randomUUID();
-  setItem(ID_KEY, id);
+  const id = getItem(ID_KEY, secureOptions) ?? randomUUID();
+  setItem(ID_KEY, id, secureOptions);
   return id;
 }
 
+let uniqueId: string | undefined;
+
 export const device: Device = {
-  getUniqueId: once(() => (os.isAndroid ? getAndroidId() : keychainId())),
+  getUniqueId() {
+    uniqueId ??= os.isAndroid ? getAndroidId() : keychainId();
+    return uniqueId;
+  },
   getBuildNumber: () => nativeBuildVersion ?? '',
   getVersion: () => nativeApplicationVersion ?? '',
   getSystemName: () => (os.isIOS ? 'iOS' : 'Android'),

@@ -1,7 +1,7 @@
 import { os } from '@/platform/os/os';
 import type { Unsubscribe } from '@/utils/async/emitter';
 import * as commands from './model/commands';
-import { onLaunched } from './model/launch';
+import { onClosed, onLaunched } from './model/launch';
 import { processors, registrations, staticOptionsOf } from './model/registry';
 import { commit, events, getTree } from './model/state';
 import { allScreens, EMPTY_TREE, shownScreens } from './model/tree';
@@ -12,6 +12,7 @@ import { TAB_BAR_HEIGHT, TOP_BAR_HEIGHT } from './views/look';
 export const navigator = {
   ...commands,
   onLaunched,
+  onClosed,
   getStaticOptions: staticOptionsOf,
 
   on<Name extends keyof NavigatorEvents>(name: Name, listener: (...args: NavigatorEvents[Name]) => void) {

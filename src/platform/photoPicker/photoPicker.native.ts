@@ -3,11 +3,15 @@ import type { PhotoPicker } from './types';
 
 export const photoPicker: PhotoPicker = {
   async pick(limit) {
-    const { launchImageLibraryAsync } = await import('expo-image-picker');
+    const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } = await import(
+      'expo-image-picker'
+    );
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: 'images',
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
+      // An iPhone would give HEIC files, which the store does not take.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     });
     // Older Android pickers ignore the limit.
     return (assets ?? []).slice(0, limit).map(({ uri, fileName, mimeType, fileSize }) => ({

@@ -1,12 +1,14 @@
 import { reloadAppAsync } from 'expo';
 import { NativeModules } from 'react-native';
+import { reloadWith } from '@/platform/appState/launch.native';
 import type { Restart } from './types';
 
 export const restart: Restart = {
   soft() {
     const softReload: { reload?: () => void } | undefined = NativeModules.SoftReload;
-    softReload?.reload?.();
-    return Boolean(softReload?.reload);
+    if (!softReload?.reload) return false;
+    void reloadWith(softReload.reload);
+    return true;
   },
-  hard: () => void reloadAppAsync(),
+  hard: () => void reloadWith(reloadAppAsync),
 };

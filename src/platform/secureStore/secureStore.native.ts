@@ -1,16 +1,9 @@
-import {
-  AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
-  deleteItemAsync,
-  getItemAsync,
-  setItemAsync,
-} from 'expo-secure-store';
+import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { secureOptions } from './secureOptions';
 import type { SecureStore } from './types';
 
-// A push can start the app while the phone is locked, and the device token is needed then.
-const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
-
 export const secureStore: SecureStore = {
-  get: (key) => getItemAsync(key, options),
-  set: (key, value) => setItemAsync(key, value, options),
-  remove: (key) => deleteItemAsync(key, options),
+  get: (key) => getItemAsync(key, secureOptions),
+  set: (key, value) => setItemAsync(key, value, secureOptions),
+  remove: (key) => deleteItemAsync(key, secureOptions),
 };

@@ -28,6 +28,8 @@ export function PlatformWebView({ ref, source, ...props }: WebViewProps) {
     <WebView
       {...props}
       ref={view}
+      // Android would load a link that asks for a new window into one that is never shown.
+      setSupportMultipleWindows={false}
       source={toNativeSource(source)}
       onLoadStart={unwrap(props.onLoadStart)}
       onLoad={unwrap(props.onLoad)}

@@ -1,3 +1,4 @@
+import { groupIdOf, mainCategoryOf } from '@/api/answers/productParts';
 import type { ProductFilters } from '@/api/records/filters';
 import type { FullProduct } from '@/api/records/productPage';
 import { constants } from '@/config/constants';
@@ -10,13 +11,16 @@ import { senders } from './senders';
 
 /** A tile's record, or that of a page which failed to load, has only some of these. */
 type KnownProduct = Partial<
-  Pick<FullProduct, 'towar_id' | 'product_id' | 'title' | 'stock' | 'category' | 'main_category_id'>
+  Pick<
+    FullProduct,
+    'id' | 'towar_id' | 'product_id' | 'title' | 'stock' | 'category' | 'main_category_id' | 'main_cat_id'
+  >
 > & { designer?: { id?: Id } | null };
 
 async function describe(product: KnownProduct) {
   const common = getCommonProperties();
   const record = product.towar_id ? await getMarketingProduct(product.towar_id) : {};
-  const isForKids = sameId(product.main_category_id, constants.SHOP_CATEGORY_IDS.KIDS);
+  const isForKids = sameId(mainCategoryOf(product), constants.SHOP_CATEGORY_IDS.KIDS);
   return {
     ...common,
     ...record,
@@ -25,7 +29,7 @@ async function describe(product: KnownProduct) {
     brand_id: product.designer?.id?.toString(),
     category_id: record.categories_id?.[3] || record.categories_id?.at(-1),
     gender: record.gender ?? product.category?.[0]?.gender,
-    product_id: product.product_id,
+    product_id: groupIdOf(product),
     title: product.title,
     variant_id: product.towar_id,
   };

@@ -1,19 +1,35 @@
 import { refresh_config } from '@/config/refresh';
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { appState } from '@/platform/appState/appState';
 import { pushCenter } from '@/push/center/pushCenter';
 import { reloadAppHard } from '@/runtime/reload';
 import { attempt } from '@/store/effects/attempt';
 import { strToTime } from '@/utils/time/durations';
 import { checkCodeSync } from './checkCodeSync';
-import { LAST_NOTIFICATION_KEY } from './startUpRouting';
+import { LAST_LINK_KEY, LAST_NOTIFICATION_KEY } from './startUpRouting';
+
+/** The link comes just before the app becomes active. */
+const LINK_IS_NEW_MS = 2000;
+
+let latestLink = { url: '', at: 0 };
+
+/** Opens a link that arrives while the app runs. */
+export function followLink(url: string) {
+  latestLink = { url, at: Date.now() };
+  handleOpenURL({ url });
+}
 
 /** Restarts the app after a long absence, and looks for an update after a short one. */
 export async function maybeReload(leftAt: number) {
   const absence = Date.now() - leftAt;
   if (absence > strToTime(refresh_config.app)) {
-    // The shopper may have come back through a notification, which the restart would lose.
-    await LocalStorage.write(LAST_NOTIFICATION_KEY, pushCenter.getLastNotification());
+    // The shopper may have come back through a notification or a link, which the restart would lose.
+    const link = Date.now() - latestLink.at < LINK_IS_NEW_MS ? latestLink.url : null;
+    await LocalStorage.write(
+      [LAST_NOTIFICATION_KEY, LAST_LINK_KEY],
+      [pushCenter.getLastNotification(), link],
+    );
     reloadAppHard();
   } else if (absence > strToTime(refresh_config.code_push_sync_minimum_background_duration)) {
     await checkCodeSync();

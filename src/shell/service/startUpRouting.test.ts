@@ -2,7 +2,7 @@ import { openRoutes, startNavigation } from '@test/navigation';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { appState } from '@/platform/appState/appState';
 import { pushCenter } from '@/push/center/pushCenter';
-import { routeStartUp } from './startUpRouting';
+import { beginLaunch, routeStartUp } from './startUpRouting';
 
 test('a saved notification is opened once, and the launch link never after it', async () => {
   await startNavigation();
@@ -15,6 +15,18 @@ test('a saved notification is opened once, and the launch link never after it', 
   await startNavigation();
   await routeStartUp();
   expect(openRoutes()).toEqual([['home']]);
+});
+
+test("a link that opens the app's window anew is followed, though the code was still running", async () => {
+  const getLaunchUrl = jest.spyOn(appState, 'getLaunchUrl');
+  for (const route of ['feedback', 'region']) {
+    getLaunchUrl.mockResolvedValue(`ostrel://navigate/${route}`);
+    await startNavigation();
+    beginLaunch();
+    await routeStartUp();
+    await routeStartUp();
+    expect(openRoutes()).toEqual([['home', route]]);
+  }
 });
 
 test('a launch notification is processed once, and two without ids are told apart', async () => {

@@ -2,8 +2,10 @@ import { LocalStorage } from '@/config/storage/LocalStorage';
 import { traceLaunch } from '@/links/launchLogs';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
+import { NS } from '@/navigation/NavigationService';
 import { appState } from '@/platform/appState/appState';
 import { pushCenter } from '@/push/center/pushCenter';
+import { textOf } from '@/utils/data/conversions';
 import { sortedJsonString } from '@/utils/data/json';
 import { findIds } from '@/utils/data/records';
 import { isRecord } from '@/utils/data/typeTests';
@@ -11,16 +13,29 @@ import { Logger } from '@/utils/log/logger';
 import { token } from '@/utils/secrets/tokens';
 
 export const LAST_NOTIFICATION_KEY = 'last_notification';
+export const LAST_LINK_KEY = 'last_link';
 const LAUNCH_IDS_KEY = 'launch_notification_ids';
 const IDENTITY_LENGTH = 16;
 
 let isLaunchUrlTaken = false;
 
-/** The platform answers the same link all through a run; a reset of the root must not open it again. */
+/** Android ends the app's window on the way back from its first screen, and its code lives on for the next one. */
+export function beginLaunch() {
+  isLaunchUrlTaken = false;
+  appState.setLaunchOpened(false);
+}
+
+/** The platform answers the same link all through a launch; a reset of the root must not open it again. */
 export async function getInitialURLOnce() {
   if (isLaunchUrlTaken) return null;
   isLaunchUrlTaken = true;
   return appState.getLaunchUrl();
+}
+
+async function takeSavedLink() {
+  const saved = textOf(await LocalStorage.read(LAST_LINK_KEY));
+  if (saved) await LocalStorage.remove(LAST_LINK_KEY);
+  return saved;
 }
 
 async function routeSavedNotification() {
@@ -50,10 +65,10 @@ async function routeLaunchNotification() {
 
 async function routeFirstSource() {
   // Taken even when a notification wins, or it would open at the next reset of the root.
-  const launchUrl = getInitialURLOnce().catch(Logger.warn);
+  const links = Promise.all([takeSavedLink(), getInitialURLOnce()]).catch(Logger.warn);
   if (await routeSavedNotification()) return 'saved notification';
   if (await routeLaunchNotification().catch(Logger.warn)) return 'launch notification';
-  const url = await launchUrl;
+  const url = (await links)?.find(Boolean);
   if (!url) return 'nothing';
   handleOpenURL({ url, initial: true });
   return 'launch URL';
@@ -62,4 +77,5 @@ async function routeFirstSource() {
 /** Opens what the app was started for. The navigation itself waits for the tabs. */
 export async function routeStartUp() {
   traceLaunch(await routeFirstSource());
+  NS.executeWhenReady(appState.setLaunchOpened, true);
 }

@@ -16,7 +16,9 @@ import { updateBugsnagUser } from './updateBugsnagUser';
 export const LOGIN_TOKEN_KEY = 'ostrel.login_token';
 
 export async function keepLoginToken({ type, payload }: SeenAction) {
-  if (type === USER.LOGOUT) await secureStore.remove(LOGIN_TOKEN_KEY);
+  // The iOS keychain outlives a reinstall, which starts as a guest.
+  const startsAsGuest = type === STORE_REHYDRATE && !payload?.user?.authenticated;
+  if (type === USER.LOGOUT || startsAsGuest) await secureStore.remove(LOGIN_TOKEN_KEY);
   if (type !== USER.LOGIN || !payload.login_token) return;
   const entry = { username: payload.user?.email_address, password: payload.login_token };
   await secureStore.set(LOGIN_TOKEN_KEY, JSON.stringify(entry));

@@ -3,6 +3,7 @@ import { storedEntries } from '@/platform/keyValue/keyValue.fake';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { action } from '@/store/action';
 import { CART, USER_ADDRESS } from '@/store/actionTypes';
+import { LOGIN_TOKEN_KEY } from '@/store/effects/session';
 import { prodsActions } from '@/store/prods/actions';
 import { createInitialState } from '@/store/rootReducer';
 import { searchActions } from '@/store/search/actions';
@@ -113,7 +114,7 @@ test('a state without a version receives every migration, and one of a newer app
   expect(await launchWith(45, slices)).toMatchObject(slices);
 });
 
-test('the refund account of an older version moves to the secure store, and a reinstall does not find it', async () => {
+test('the refund account of an older version moves to the secure store, and a reinstall finds no secret', async () => {
   const account_number = 'PL61109010140000071219812874';
   await launchWith(44, { main: { preferences: { order: { account_number } } } });
   await startStore().persistor.flush();
@@ -122,6 +123,7 @@ test('the refund account of an older version moves to the secure store, and a re
 
   await startStore().persistor.flush();
   storedEntries.clear();
+  await secureStore.set(LOGIN_TOKEN_KEY, 'of the last owner');
   expect((await launch()).getState().main.preferences.order).toEqual({});
-  expect(await secureStore.get(REFUND_ACCOUNT_KEY)).toBeNull();
+  expect(await Promise.all([REFUND_ACCOUNT_KEY, LOGIN_TOKEN_KEY].map(secureStore.get))).toEqual([null, null]);
 });

@@ -1,6 +1,6 @@
 import type { Registration } from '@/api/endpoints/account';
 import type { WireUser } from '@/api/wire/account';
-import type { Id } from '@/api/wire/common';
+import type { Flag, Id } from '@/api/wire/common';
 import { USER } from '@/store/actionTypes';
 import type { OnError } from '@/store/call/outcome';
 import { report } from '@/store/call/report';
@@ -12,6 +12,12 @@ import { asLogin } from './shopperTurn';
 type RegistrationData = Omit<Registration, 'email' | 'pass' | 'agreements'>;
 
 const LOGIN_TOKEN_LENGTH = 32;
+
+/** The server can refuse a login without an error. Stored as a login, the refusal would empty the guest's cart. */
+function accepted<Answer extends { authenticated?: Flag }>(answer: Answer): Answer {
+  if (!answer.authenticated) throw 'login.failed';
+  return answer;
+}
 
 function setCountry<E extends OnError>(country_id: Id, on_error?: E) {
   if (!isString(country_id) || !country_id) {
@@ -34,7 +40,6 @@ function setCountry<E extends OnError>(country_id: Id, on_error?: E) {
 export const userActions = {
   setCountry,
 
-  /** Check `authenticated` of the result: the server can refuse a login without an error. */
   logIn: <E extends OnError>(login: string, pass: string, on_error?: E) =>
     asLogin(
       standardCall({
@@ -42,6 +47,7 @@ export const userActions = {
         params: { login, pass, token: saltyToken(pass, login, LOGIN_TOKEN_LENGTH) },
         keys: ['authenticated', 'user', 'login_token'],
         type: USER.LOGIN,
+        payload_transformer: accepted,
         on_error,
       }),
     ),
@@ -53,6 +59,7 @@ export const userActions = {
         params: { login, token },
         keys: ['authenticated', 'user', 'login_token'],
         type: USER.LOGIN,
+        payload_transformer: accepted,
         on_error,
       }),
     ),

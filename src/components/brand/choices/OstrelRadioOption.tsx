@@ -14,6 +14,7 @@ type Picture = string | number;
 
 export type OstrelRadioOptionProps = {
   title?: TextContent;
+  titleProps?: OstrelTextProps;
   subtitle?: TextContent;
   subtitleProps?: OstrelTextProps;
   /** Without it the row has no box. */
@@ -91,7 +92,8 @@ export function OstrelRadioOption({
             bold={props.bold}
             left
             translated={translated}
-            style={look.text}
+            {...props.titleProps}
+            style={[look.text, props.titleProps?.style]}
           >
             {props.title}
           </OstrelText>

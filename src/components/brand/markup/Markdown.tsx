@@ -44,7 +44,7 @@ export const Markdown = memo(function Markdown({
   // Until the parser is there the source holds the room; without the parser it is still readable.
   if (!blocks)
     return (
-      <Text aria-hidden={!failed} style={[body, !failed && { opacity: 0 }]}>
+      <Text allowFontScaling={false} aria-hidden={!failed} style={[body, !failed && { opacity: 0 }]}>
         {children}
       </Text>
     );

@@ -20,12 +20,13 @@ import { openCountrySelector } from './countrySelector';
 import { Flag } from './Flag';
 import {
   createFullNumber,
+  digitsFor,
   formatAsYouType,
   getCountryData,
   getCountryPrefix,
   nationalDigitsOf,
   phoneRules,
-  readWholeNumber,
+  readTyped,
 } from './phoneNumbers';
 
 export type PhoneNumberInputProps = Omit<OstrelInputProps, 'ref' | 'value'> & {
@@ -70,7 +71,7 @@ function PhoneField({
   });
   useDebugName('phone_input', state);
   const { selectedCountry, nationalNumber } = state;
-  const { placeholder, maxLength } = getCountryData(selectedCountry);
+  const { placeholder } = getCountryData(selectedCountry);
 
   function take(region: string, digits: string) {
     setState({ selectedCountry: region, nationalNumber: digits });
@@ -79,19 +80,15 @@ function PhoneField({
   }
 
   function handlePhoneNumberChange(text: string) {
-    const whole = readWholeNumber(text, selectedCountry);
-    if (whole) return take(whole.region, whole.digits);
-    const digits = text.replace(/\D/g, '');
-    // A stored number that is too long can still be shortened.
-    if (digits.length > maxLength && digits.length >= nationalNumber.length) return;
-    take(selectedCountry, digits);
+    const typed = readTyped(text, selectedCountry, nationalNumber);
+    if (typed) take(typed.region, typed.digits);
   }
 
   function handleCountrySelect(region: string) {
-    const digits = nationalNumber.slice(0, getCountryData(region).maxLength);
+    const digits = digitsFor(region, nationalNumber);
     setState({ selectedCountry: region, nationalNumber: digits });
     onCountryChange?.(region);
-    if (digits) onChangeText?.(createFullNumber(digits, region));
+    if (nationalNumber) onChangeText?.(createFullNumber(digits, region));
   }
 
   function chooseCountry() {

@@ -1,9 +1,12 @@
 import { flagOf } from './flags';
 import {
   createFullNumber,
+  digitsFor,
+  formatAsYouType,
   getCountryData,
   getCountryPrefix,
   phoneRules,
+  readTyped,
   readWholeNumber,
 } from './phoneNumbers';
 
@@ -40,4 +43,29 @@ test.each([
   ['+4', 'PL', undefined],
 ])('"%s" put into the field for %s is read as the whole number %j', (text, region, number) => {
   expect(readWholeNumber(text, region)).toEqual(number);
+});
+
+function typeInto(region: string, text: string) {
+  return [...text].reduce(
+    (held, character) =>
+      readTyped(formatAsYouType(held.digits, held.region) + character, held.region, held.digits) ?? held,
+    { region, digits: '' },
+  );
+}
+
+test.each([
+  ['600-700-800 9', 'PL', 'PL', '+48600700800'],
+  ['+48 600 700 800', 'PL', 'PL', '+48600700800'],
+  ['+44 7400 123456', 'PL', 'GB', '+447400123456'],
+  ['+48 60', 'PL', 'PL', '+4860'],
+])('"%s" typed key by key for %s is for %s, and leaves as %s', (text, region, typedRegion, number) => {
+  const typed = typeInto(region, text);
+  expect(typed.region).toBe(typedRegion);
+  expect(createFullNumber(typed.digits, typed.region)).toBe(number);
+});
+
+test('another region keeps the national digits, and no calling code but its own', () => {
+  expect(digitsFor('PL', '15123456789')).toBe('151234567');
+  expect(digitsFor('DE', '+4915')).toBe('15');
+  expect(digitsFor('DE', '+4860')).toBe('');
 });

@@ -17,6 +17,9 @@ export const phoneNumberFallbacks: Record<string, PhoneCountryData & { countryPr
   KV: { exampleFormatted: '290 123 456', placeholder: '00(0) 000 000', maxLength: 9, countryPrefix: '+383' },
 };
 
+/** Of any country, with its calling code. */
+const LONGEST_NUMBER = 15;
+
 const dataByRegion = new Map<string, PhoneCountryData>();
 
 export function getCountryPrefix(region: string) {
@@ -45,8 +48,9 @@ export function getCountryData(region: string): PhoneCountryData {
   return data;
 }
 
-/** National digits, grouped as the region writes them after its prefix. */
+/** National digits, grouped as the region writes them after its prefix. A number with its own code stays as it is. */
 export function formatAsYouType(digits: string, region: string) {
+  if (digits.startsWith('+')) return digits;
   const prefix = getCountryPrefix(region);
   const typed = phoneRules.get()?.formatTyped(prefix + digits, region);
   return typed?.startsWith(prefix)
@@ -57,21 +61,45 @@ export function formatAsYouType(digits: string, region: string) {
 /** In E.164 form, where the digits amount to a number. */
 export function createFullNumber(digits: string, region: string) {
   if (!digits) return '';
-  const typed = getCountryPrefix(region) + digits;
+  const typed = digits.startsWith('+') ? digits : getCountryPrefix(region) + digits;
   return phoneRules.get()?.parse(typed, region)?.number ?? typed;
 }
 
 export const nationalDigitsOf = (number: string, region: string): string =>
   phoneRules.get()?.parse(number, region)?.nationalNumber ?? '';
 
-/** Reads a pasted or auto-filled text that brings its own calling code. Nothing for national digits. */
+const bringsCode = (text: string) => /^\D*\+/.test(text);
+
+/** Reads a text that brings its own calling code. Nothing for national digits, or while the number is too short. */
 export function readWholeNumber(text: string, region: string) {
   const isTooLong = text.replace(/\D/g, '').length > getCountryData(region).maxLength;
   const parsed = phoneRules.get()?.parse(text, region);
-  const isWhole = /^\D*\+/.test(text) ? parsed?.isPossible() : isTooLong && parsed?.isValid();
+  const isWhole = bringsCode(text) ? parsed?.isPossible() : isTooLong && parsed?.isValid();
   if (!parsed || !isWhole) return undefined;
   const ownRegion = `+${parsed.countryCallingCode}` === getCountryPrefix(region) ? region : parsed.country;
   return ownRegion ? { region: ownRegion, digits: String(parsed.nationalNumber) } : undefined;
+}
+
+/**
+ * What the field holds after a change of its text, or nothing when the change is refused. A calling code that is
+ * being typed stays until the number is whole: without its "+" it would pass for the start of a national number.
+ */
+export function readTyped(text: string, region: string, held: string) {
+  const whole = readWholeNumber(text, region);
+  if (whole) return whole;
+  const digits = text.replace(/\D/g, '');
+  const hasCode = bringsCode(text);
+  const most = hasCode ? LONGEST_NUMBER : getCountryData(region).maxLength;
+  // A stored number that is too long can still be shortened.
+  if (digits.length > most && digits.length >= held.length) return undefined;
+  return { region, digits: hasCode ? `+${digits}` : digits };
+}
+
+/** The digits that stay when another region is chosen. */
+export function digitsFor(region: string, held: string) {
+  const prefix = getCountryPrefix(region);
+  const digits = held.startsWith(prefix) ? held.slice(prefix.length) : held;
+  return digits.startsWith('+') ? '' : digits.slice(0, getCountryData(region).maxLength);
 }
 
 export const regionOfNumber = (number: string) =>

@@ -8,8 +8,11 @@ const ALIGNMENTS = ['left', 'center', 'right'] as const;
 export const entryOf = <Value>(field: OneOrEach<Value> | undefined, slide = 0) =>
   Array.isArray(field) ? field[slide] : field;
 
-export const titleOf = (block: ComposedBlock, slide = 0) =>
-  block.lay === 'withContent' ? block.title.text : entryOf(block.title, slide);
+/** A sale banner without a title has an invisible one in its place. */
+export function titleOf(block: ComposedBlock, slide = 0) {
+  if (block.lay !== 'withContent') return entryOf(block.title, slide);
+  return block.title.opacity === 0 ? undefined : block.title.text;
+}
 
 export const hasMedia = ({ img, video }: ComposedBlock) =>
   [img, video].some((media) => (Array.isArray(media) ? media.length > 0 : media));

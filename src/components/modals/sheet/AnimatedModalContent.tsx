@@ -14,7 +14,6 @@ type Props = ViewProps & {
   immediately: boolean;
   duration?: number;
   getContentHeight: () => number;
-  onSlideInComplete: () => void;
   onSlideOutComplete: () => void;
 };
 
@@ -24,13 +23,11 @@ export function AnimatedModalContent({
   immediately,
   duration = 300,
   getContentHeight,
-  onSlideInComplete,
   onSlideOutComplete,
   style,
   ...props
 }: Props) {
   const [offset] = useState(() => new Animated.Value(swipeEnabled ? vh() : 0));
-  const arrive = useEffectEvent(onSlideInComplete);
   const complete = useEffectEvent(onSlideOutComplete);
   const hiddenOffset = useEffectEvent(getContentHeight);
 
@@ -48,7 +45,7 @@ export function AnimatedModalContent({
       easing: isVisible ? Easing.out(Easing.cubic) : Easing.inOut(Easing.quad),
       useNativeDriver,
     });
-    slide.start(() => isCurrent && (isVisible ? arrive() : complete()));
+    slide.start(() => isCurrent && !isVisible && complete());
     return () => {
       isCurrent = false;
       slide.stop();

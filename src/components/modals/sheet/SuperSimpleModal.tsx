@@ -14,6 +14,9 @@ import { Loading } from '@/ui/loading/Loading';
 import { AnimatedModalContent } from './AnimatedModalContent';
 import { SwipeToDismiss } from './SwipeToDismiss';
 
+/** The second tap of a double tap falls on the backdrop that the first one has brought up. */
+const DOUBLE_TAP_TIME = 350;
+
 /** One showing of the host: the backdrop, and over it a bottom sheet or a centred box. */
 export function SuperSimpleModal({
   isVisible,
@@ -28,9 +31,9 @@ export function SuperSimpleModal({
   children,
   ...box
 }: ModalProps & { isVisible: boolean }) {
+  const [shownAt] = useState(Date.now);
   const [removed, setRemoved] = useState(!isVisible);
   const [draggedAway, setDraggedAway] = useState(false);
-  const [arrived, setArrived] = useState(false);
   const contentHeight = useRef(0);
   const isBottom = isBottomLayout(layout);
   const { modal } = modalStyles.get(layout);
@@ -42,6 +45,7 @@ export function SuperSimpleModal({
   if (isVisible && draggedAway) setDraggedAway(false);
 
   const onPressBackdrop = () => {
+    if (Date.now() - shownAt < DOUBLE_TAP_TIME) return;
     onBackdropPress?.();
     extras?.requestClose?.();
   };
@@ -51,7 +55,6 @@ export function SuperSimpleModal({
   };
   const onSlideOutComplete = () => {
     setRemoved(true);
-    setArrived(false);
     extras?.requestClose?.();
   };
   const content = (
@@ -64,8 +67,6 @@ export function SuperSimpleModal({
         testID="modal-backdrop"
         role="button"
         aria-label={_('actions.close')}
-        // The second of two quick taps on what opened a sheet must not close it.
-        disabled={isBottom && !arrived}
         onPress={onPressBackdrop}
         style={[styles.backdrop, { opacity: backdropOpacity }]}
       />
@@ -75,7 +76,6 @@ export function SuperSimpleModal({
         swipeEnabled={isBottom}
         immediately={draggedAway}
         getContentHeight={() => (contentHeight.current || modal.wrapper.maxHeight) + css.full_bottom_space}
-        onSlideInComplete={() => setArrived(true)}
         onSlideOutComplete={onSlideOutComplete}
         style={styles.mover}
       >

@@ -52,6 +52,7 @@ export function CartItemCountSelector({
       />
       <TextInput
         aria-label={_('cart.count')}
+        allowFontScaling={false}
         value={value}
         readOnly={disabled}
         inputMode="numeric"

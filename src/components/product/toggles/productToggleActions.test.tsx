@@ -88,6 +88,7 @@ test('joining takes at least one lottery, in any size', async () => {
   const join = jest.fn();
   const lotteries = [{ id: 1, name: 'Online' }];
   act(() => void openOstrelSWClubLotteryJoiner(prod, join, { props: { lotteries, buttonLabel: 'Join' } }));
+  expect(inModal().getByText(String(prod.color?.name))).toHaveStyle({ textTransform: 'capitalize' });
   await pressInModal('M');
   await pressInModal('Online');
   await pressInModal('Online');

@@ -48,6 +48,8 @@ export const order = {
       },
     },
     error: {
+      gift_not_added:
+        'Gift wrapping couldn’t be added to this order. Please choose it again, or order without it.',
       promocode_is_invalid: 'The entered code is invalid',
       status_unknown: 'We couldn’t check your payment. Please don’t order again until you know how it ended.',
       total_changed: 'The total has changed. Please check it and place your order again.',

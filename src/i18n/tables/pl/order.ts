@@ -48,6 +48,8 @@ export const order = {
       },
     },
     error: {
+      gift_not_added:
+        'Nie udało się dodać pakowania na prezent. Wybierz je ponownie albo złóż zamówienie bez niego.',
       promocode_is_invalid: 'Wpisany kod jest nieprawidłowy',
       status_unknown:
         'Nie udało się sprawdzić płatności. Nie zamawiaj ponownie, dopóki nie poznasz jej wyniku.',

@@ -25,7 +25,9 @@ export function UserCardSecondHand() {
   useEffect(() => {
     async function loadData(): Promise<Account> {
       await dispatch(psrActions.checkStatus(true));
-      return isLoggedIn && participated ? dispatch(psrActions.getBalance(true)) : { hide_balance: true };
+      const { balance } = isLoggedIn && participated ? await dispatch(psrActions.getBalance(true)) : {};
+      // The card would wait for a currency for ever.
+      return { balance, hide_balance: !balance?.currency };
     }
     let isCurrent = true;
     void loadData()

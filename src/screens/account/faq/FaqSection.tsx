@@ -8,15 +8,16 @@ import type { ShownSection } from './faqSections';
 type Props = { section: ShownSection; onHeight: (height: number) => void };
 
 export function FaqSection({ section: { title, icon, icon_data_image, questions }, onHeight }: Props) {
-  const picture = (
-    <View style={styles.picture}>
-      {icon_data_image ? (
-        <DataImage data={icon_data_image} size={icos.large} />
-      ) : (
-        <Icon icon={`faq.${icon}`} size={icos.large} />
-      )}
-    </View>
-  );
+  const picture =
+    icon_data_image || icon ? (
+      <View style={styles.picture}>
+        {icon_data_image ? (
+          <DataImage data={icon_data_image} size={icos.large} />
+        ) : (
+          <Icon icon={`faq.${icon}`} size={icos.large} />
+        )}
+      </View>
+    ) : null;
   return (
     <Accordion
       bordered

@@ -10,12 +10,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { useDebugName } from '@/runtime/useDebugName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { userActions } from '@/store/user/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { logIn, rememberFormLogin } from './logIn';
+import { rememberFormLogin } from './rememberFormLogin';
 import { useQuickLogin } from './useQuickLogin';
 
 /** The screen wrapper closes it once the shopper is logged in. */
@@ -31,7 +32,7 @@ export function AuthLoginScreen(props: ScreenProps<'login'>) {
 
   async function submit({ login, pass }: FormValues<typeof inputs.login>) {
     clearError();
-    await dispatch(logIn(login, pass));
+    await dispatch(userActions.logIn(login, pass, true));
     void dispatch(rememberFormLogin(login, pass));
     afterLoginFuction?.();
   }

@@ -3,7 +3,7 @@ import { _, getTranslatedOrNot } from '@/i18n/translate';
 import { unlockLogin } from '@/screens/account/quick-login/unlockLogin';
 import { useAppStore } from '@/store/hooks';
 import { selectPreferences } from '@/store/main/selectors';
-import { logIn } from './logIn';
+import { userActions } from '@/store/user/actions';
 
 /** The prompt waits for the screen to slide in. */
 const PROMPT_DELAY = 750;
@@ -21,7 +21,7 @@ export function useQuickLogin() {
     const unlocked = await unlockLogin(bioType);
     if (!unlocked) return setLogging(false);
     try {
-      await store.dispatch(logIn(unlocked.login, unlocked.password));
+      await store.dispatch(userActions.logIn(unlocked.login, unlocked.password, true));
     } catch (failure) {
       setError(_('login.bio.login_failed', [unlocked.sensorName, getTranslatedOrNot(failure)]));
       setLogging(false);

@@ -34,7 +34,7 @@ export function AuthChangePasswordScreen({ hash = '' }: ScreenProps<'reset_pass'
   const dispatch = useAppDispatch();
   const { first_name, last_name } = useAppSelector(selectUser);
   // Anyone can send the link of an account that they have named themselves.
-  const name = inertText(`${first_name} ${last_name}`);
+  const name = inertText([first_name, last_name].filter(Boolean).join(' '));
   const [phase, setPhase] = useState<'loading' | 'form' | 'success' | { error: unknown }>('loading');
 
   const loadName = useCallback(() => {
@@ -62,9 +62,11 @@ export function AuthChangePasswordScreen({ hash = '' }: ScreenProps<'reset_pass'
     <AccountPage scrollEnabled={false} static>
       <AccountCard>
         <View style={[css.custom.pad_em, { gap: em(0.5), paddingTop: em(2) }]}>
-          <OstrelText h1 translated role="heading">
-            {_('unlogged.reset_pass.content.hello', [name])}
-          </OstrelText>
+          {name ? (
+            <OstrelText h1 translated role="heading">
+              {_('unlogged.reset_pass.content.hello', [name])}
+            </OstrelText>
+          ) : null}
           <OstrelText p2>unlogged.reset_pass.content.title</OstrelText>
           <OstrelText p4 grey>
             unlogged.reset_pass.content.desc

@@ -6,7 +6,7 @@ import { apiInstance } from '@/api/client/apiInstance';
 import { prompts } from '@/platform/biometrics/biometrics.fake';
 import { simulatedBiometrics } from '@/platform/biometrics/simulated';
 import { LOCKED_OUT } from '@/platform/biometrics/types';
-import { rememberFormLogin } from '@/screens/account/login/logIn';
+import { rememberFormLogin } from '@/screens/account/login/rememberFormLogin';
 import { useQuickLogin } from '@/screens/account/login/useQuickLogin';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { userActions } from '@/store/user/actions';

@@ -43,7 +43,8 @@ export function UserScreenContent(props: Props) {
     props;
   const dispatch = useAppDispatch();
   const lang = useAppSelector(({ main }) => main.preferences.lang) ?? getLang();
-  const countryId = useAppSelector(({ user }) => user.country_id);
+  // An account without a country shops in the stored one.
+  const countryId = useAppSelector(({ user, main }) => user.country_id || main.preferences.country_id);
   const currencyId = useAppSelector(({ user }) => user.currency_id);
   const country = useAppSelector(({ main }) =>
     main.countries.find(({ country_id }) => country_id === countryId),

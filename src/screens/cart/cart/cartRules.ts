@@ -51,7 +51,7 @@ export function listOf(content: CartContent, tab: CartTab) {
 }
 
 export const getGiftPrice = ({ gift, gift_info }: Pick<CartState, 'gift' | 'gift_info'>, summary: number) =>
-  gift_info.is_available && gift && summary !== 0 ? giftWrapPrice(gift_info, summary) : 0;
+  gift_info.is_available && gift?.addr_to && summary !== 0 ? giftWrapPrice(gift_info, summary) : 0;
 
 export const hasPromocodeForNewUser = ([first]: readonly PromoCode[]) =>
   first !== undefined && /\s10%\s/.test(first.name ?? '') && Number(first.discount) === 10;

@@ -30,7 +30,7 @@ export function FavouriteTile({ product, index, isLast }: Props) {
       data={product}
       index={index}
       isLast={isLast}
-      showPlaceholder={!id || !price}
+      showPlaceholder={!id}
       iconRemove
       isFromFavs
       verbose

@@ -39,7 +39,6 @@ export function ProductsListView({ list, showFilters, hideFilters }: Props) {
         lay={lay === 'list' ? 'full' : 'grid'}
         index={index}
         isLast={index === lastIndex}
-        showPlaceholder={!item.price}
         quickPayProps={quickPayProps}
       />
     ),

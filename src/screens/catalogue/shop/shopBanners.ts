@@ -34,7 +34,8 @@ export function shopBanners({ mobile_banners: given }: CategoryNode, hasResale: 
       ...banner,
       title: title || banner.title,
       image,
-      titleProps: { ...banner.titleProps, ...titleProps },
+      // The title's colour is made for a picture.
+      titleProps: { ...banner.titleProps, ...(!image && { color: undefined }), ...titleProps },
     };
   });
 }

@@ -17,7 +17,7 @@ type Props = {
 /** Pieces and unit price, and at the right what they come to. */
 export function LinePrices({ count = 0, price, oldPrice, total, currency, grey }: Props) {
   const money = (amount?: Numeric) => (amount === undefined ? '' : getFormattedPrice(amount, currency));
-  const wasRepriced = oldPrice && Number(oldPrice) !== Number(price);
+  const wasRepriced = Number(oldPrice) > 0 && Number(oldPrice) !== Number(price);
 
   return (
     <View style={styles.line}>

@@ -12,6 +12,12 @@ test('only lines that have a product page lead to one', () => {
   expect(screen.getByText(/^0[.,]00/)).toBeOnTheScreen();
 });
 
+test('an old price of "0.00" is none', () => {
+  const items = [wireLine(1, { quantity: 2, without_discount_price: '0.00', final_price: '80.00' })];
+  renderWithStore(<UserOrderedItem order={orderOf({ items })} isActive />);
+  expect(screen.getByText(/^2 x 80[.,]00/)).toBeOnTheScreen();
+});
+
 test('an order that cannot be drawn leaves its neighbours alone', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const broken = { ...orderOf({ id: 7 }), items: [null] } as unknown as OrderRecord;

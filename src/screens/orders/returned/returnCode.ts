@@ -2,6 +2,7 @@ import { locateAddress } from '@/api/places/locateAddress';
 import type { UserAddress } from '@/api/records/account';
 import { NavigationService } from '@/navigation/NavigationService';
 import { brightness } from '@/platform/brightness/brightness';
+import type { BrightnessLevel } from '@/platform/brightness/types';
 import { Logger } from '@/utils/log/logger';
 
 const RAISE_DELAY_MS = 250;
@@ -11,7 +12,7 @@ export const groupedCode = (code: string) => code.match(/.{1,3}/g)?.join(' ') ??
 /** Turns the screen up for a scanner, once the sheet is on its way in. Answers the way back to the old level. */
 export async function raiseBrightness() {
   const lastBrightness = await brightness.getLevel();
-  const setLevel = (level: number) => void brightness.setLevel(level).catch(Logger.error);
+  const setLevel = (level: BrightnessLevel) => void brightness.setLevel(level).catch(Logger.error);
   const raise = setTimeout(() => setLevel(1), RAISE_DELAY_MS);
   return function restoreLastBrightness() {
     clearTimeout(raise);

@@ -44,6 +44,7 @@ function DeliveryTypes({ order, checkout }: SectionProps) {
     const address = order.getCurrentAddress();
     checkout.lines.updateWaiting('address-latlng');
     const initialRegion = address.city ? await locateAddress(address, order.getCountry()?.name) : undefined;
+    if (!checkout.isOpen()) return;
     checkout.lines.updateWaiting(false);
     NavigationService.navigate('delivery_points', {
       selectedId: delivery_point?.id,

@@ -14,6 +14,7 @@ import { userActions } from '@/store/user/actions';
 import { wkuActions } from '@/store/wku/actions';
 import { createCheckout } from './createCheckout';
 import { readParams } from './inputs';
+import { getDataForOrderCreate } from './requests';
 import { settled } from './rules';
 
 const sandbox = setUpSandbox();
@@ -131,13 +132,18 @@ test('an order whose answer is lost is not sent again, and frees the screen', as
   expect(state().placing).toBe(false);
 });
 
-test('what the server would not price is not ordered', async () => {
+test('a gift wrap that the server would not price is never left out unasked', async () => {
   const { checkout, total } = await openForCod();
   await sandbox.fault('orderSummary:post', { status: 500, times: 1 });
   store.dispatch(cartActions.setGift({ addr_to: 1, gift_note: 'For you' }));
   await checkout.untilIdle();
-  await checkout.placeOrder(jest.fn());
+  const done = jest.fn();
+  await checkout.placeOrder(done);
+  expect([done.mock.calls, await sentOrders()]).toEqual([[['order.error.gift_not_added']], []]);
+  expect(store.getState().cart.gift).toEqual({ gift_note: 'For you' });
 
+  await checkout.untilIdle();
+  await checkout.placeOrder(jest.fn());
   expect((await sentOrders())[0]).not.toHaveProperty('gift');
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ due: total() }]);
 });
@@ -167,10 +173,12 @@ test('the welcome code applies by itself until it is turned off, and a dead reme
   expect([total(), state().quote?.discounted_items]).toEqual([cap.price, []]);
 });
 
-test('an order of gift cards alone goes by e-mail, without the welcome code', async () => {
+test('an order of gift cards alone goes by e-mail, without the welcome code or an invoice', async () => {
   setConfigs({ app: { wku: { enabled: true } } });
   await logIn('customer');
   store.dispatch(wkuActions.addToCart(500));
+  store.dispatch(saveOrderPreference('fv_needed', true));
+  store.dispatch(saveOrderPreference('fv_data', JSON.stringify({ company_name: 'Wilk' })));
   const wku_ids = store.getState().wku.cards_in_cart.map(({ wku_id }) => wku_id);
   const { checkout, host, total } = await open({ products: [], counts: [], wku_ids });
   expect([
@@ -178,6 +186,7 @@ test('an order of gift cards alone goes by e-mail, without the welcome code', as
     checkout.getOrder().getCurrentDelivery(),
     checkout.getOrder().getPromocodeString(),
   ]).toEqual([500, { id: 9 }, undefined]);
+  expect(getDataForOrderCreate(checkout.getOrder()).invoice).toBeUndefined();
 
   store.dispatch(wkuActions.removeFromCartMulti(wku_ids));
   expect(host.backToCart).toHaveBeenCalledTimes(1);

@@ -84,6 +84,7 @@ export function createCheckout(store: AppStore, params: OrderParams, host: Check
     },
     subscribe: session.changed.subscribe,
     getOrder: () => session.order,
+    isOpen: () => session.isOpen,
     untilIdle: () => session.untilIdle(),
     placeOrder: (done: (error?: string) => void) => placeOrder(session, summary, host, done),
     retryLoad,

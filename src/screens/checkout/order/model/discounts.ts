@@ -40,7 +40,7 @@ export function createDiscounts(session: OrderSession, summary: SummaryRefresher
       failure = error;
     }
     cancelPromoCode();
-    alert(getTranslatedOrNot(failure));
+    if (session.isOpen) alert(getTranslatedOrNot(failure));
   }
 
   return {

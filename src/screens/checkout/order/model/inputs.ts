@@ -6,6 +6,7 @@ import type { Id } from '@/utils/data/ids';
 /** What an order reads from the store. Every member keeps its identity until it changes. */
 export const selectInputs = ({ cart, order, user, user_data, main, wku, ostrel_club }: RootState) => ({
   gift: cart.gift,
+  isGiftAvailable: Boolean(cart.gift_info.is_available),
   shops: order.shops,
   promoCodes: order.promo_codes,
   foundations: order.foundations,

@@ -36,11 +36,14 @@ async function restoreOwnCode(session: OrderSession) {
 export async function loadAllData(session: OrderSession) {
   const { dispatch } = session;
   const { isLoggedIn, countries, countriesForDelivery, usStates, canadianStates } = session.order.inputs;
+  if (isLoggedIn) {
+    // These are only shown, so the total does not wait for them.
+    void dispatch(orderActions.getFoundations(noop));
+    void dispatch(ostrelClubActions.getWallet(noop));
+  }
   const own = isLoggedIn
     ? [
         dispatch(userDataActions.getAddresses()),
-        dispatch(orderActions.getFoundations(noop)),
-        dispatch(ostrelClubActions.getWallet(noop)),
         (countries.length === 0 || countriesForDelivery.length === 0) && dispatch(mainActions.getCountries()),
       ]
     : [

@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit';
+import { isEqual, omit } from 'es-toolkit';
 import type { CreatedOrder } from '@/api/records/payment';
 import type { OrderCreateRequest } from '@/api/wire/checkout';
 import { alert } from '@/components/modals/alertShortcuts';
@@ -6,10 +6,11 @@ import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { createOrder } from '@/payments/ordering/createOrder';
 import { checkoutDataOf, hasFailed, payOrder } from '@/payments/ordering/payOrder';
 import { isDevMode } from '@/runtime/devMode';
+import { cartActions } from '@/store/cart/actions';
 import { type CardName, firstIncompleteCard, isValidAll, stockProblems } from './checks';
 import type { Order } from './Order';
 import type { OrderSession } from './OrderSession';
-import { getDataForOrderCreate } from './requests';
+import { getDataForOrderCreate, lacksGift } from './requests';
 import type { SummaryRefresher } from './SummaryRefresher';
 
 export type PlacingHost = {
@@ -77,6 +78,11 @@ export async function placeOrder(
   if (!isValidAll(order)) {
     reportProblems(session, host);
     return stay();
+  }
+  if (lacksGift(order)) {
+    // The parcel would come unwrapped, and perhaps to the wrong address. What was typed stays in the form.
+    session.dispatch(cartActions.setGift(omit(order.inputs.gift ?? {}, ['addr_to'])));
+    return stay('order.error.gift_not_added');
   }
   if (!seen || !isEqual(seen, order.getShownDue())) return stay('order.error.total_changed');
   if (order.needsDuties()) return stay();

@@ -30,6 +30,10 @@ function wantedGift(order: Order): OrderGift | undefined {
   return Object.keys(address).length > 0 ? { gift_note: gift.gift_note, address } : undefined;
 }
 
+/** The gift wrap shows as chosen, but the server priced the order without it after a failure. */
+export const lacksGift = (order: Order) =>
+  order.inputs.isGiftAvailable && !order.state.quote?.request.gift && wantedGift(order) !== undefined;
+
 export const summaryRequest = (order: Order): OrderSummaryRequest => ({
   code: order.getPromocodeString(),
   country_id: order.getCountryId(),
@@ -49,7 +53,8 @@ const getCurrentPaymentId = (order: Order) =>
 export function getDataForOrderCreate(order: Order): OrderCreateRequest {
   const { state, inputs, params } = order;
   const priced = state.quote?.request ?? {};
-  const wantsInvoice = state.fv_needed && order.isCountryWith('FV');
+  // An earlier order's invoice is remembered, and must not go out from where it cannot be seen or declined.
+  const wantsInvoice = state.fv_needed && order.offersInvoice();
   return {
     cart: priced.cart ?? {},
     code: priced.code ?? undefined,
