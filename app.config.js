@@ -4,6 +4,7 @@ const { withNeeds } = require('./native/plugins/needs');
 const usageTexts = require('./native/usageTexts.json');
 const { vendorsOn } = require('./native/vendors');
 
+const APP_SCHEME = 'ostrel';
 const CONTACT_SCHEMES = ['tel', 'mailto'];
 
 const shopDomain = env.EXPO_PUBLIC_SHOP_DOMAIN;
@@ -20,11 +21,12 @@ module.exports = {
   // The versions and the build number are also in src/config/packageInfo.ts. This one is for iOS, and stands here
   // because OneSignal's extension, whose version must be the app's, reads no other.
   version: '2.9.5',
-  scheme: 'ostrel',
+  scheme: APP_SCHEME,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
-  locales: { pl: { ios: usageTexts.pl } },
+  // Without texts in English too, Polish could be the only language that an iPhone finds.
+  locales: { en: { ios: usageTexts.en }, pl: { ios: usageTexts.pl } },
   ios: {
     buildNumber: '593',
     bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'example.ostrel.ios',
@@ -36,7 +38,8 @@ module.exports = {
     infoPlist: {
       // iOS ends an app that uses one of these without saying why. Web pages record videos and save pictures.
       ...usageTexts.en,
-      LSApplicationQueriesSchemes: CONTACT_SCHEMES,
+      // The web view opens a page's link only if it may ask for the scheme, and the app's own is no exception.
+      LSApplicationQueriesSchemes: [...CONTACT_SCHEMES, APP_SCHEME],
       // The app opens a push's address itself, in place of Safari.
       OneSignal_suppress_launch_urls: true,
     },

@@ -26,8 +26,12 @@ export async function pressInModal(name: string | RegExp) {
   });
 }
 
-export const pressBackdrop = () =>
+/** As a shopper does who has seen the dialog: right after it opened, a press would belong to a double tap. */
+export function pressBackdrop() {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   fireEvent.press(screen.getByTestId('modal-backdrop', { includeHiddenElements: true }));
+  clock.mockRestore();
+}
 
 function nextFrame() {
   const frame = new Promise((resolve) => requestAnimationFrame(resolve));

@@ -50,3 +50,12 @@ test('a coat is bought from its size sheet, where a cancel opens nothing and ask
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'awaiting' }, { payment: 'paid' }]);
   expect((await sandbox.waitForRequest('order:post')).params.cart).toEqual({ [coat.variantId]: 1 });
 });
+
+test('a purchase that cannot reach the shop says so in words', async ({ app, page, sandbox }) => {
+  await app.start({ loggedIn: true, link: `ostrel://open/product/${sampleProduct('bag').groupId}` });
+  const quickPay = button(page, 'Buy with Google Pay');
+  await expect(quickPay).toBeVisible();
+  await sandbox.fault('*', { drop: true });
+  await quickPay.click();
+  await expect(page.getByRole('alertdialog')).toContainText('We couldn’t reach the store');
+});

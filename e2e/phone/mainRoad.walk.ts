@@ -84,6 +84,15 @@ test("a page's link that asks for a new window opens in the app", async ({ app, 
   expect(phone.webView.shownAddress()).toBe(article);
 });
 
+for (const path of ['/newsletter/activate/abc', '/documents/return-form.pdf'])
+  test(`a page that is not for the app leaves it: ${path}`, async ({ app, phone, sandbox }) => {
+    const { screen, system, browser } = phone;
+    await app.start();
+    await app.open(`${sandbox.origin}${path}`);
+    const opened = await screen.until('a browser', () => [...system.opened, ...browser.opened][0]);
+    expect(new URL(opened).pathname).toBe(path);
+  });
+
 test('a return code lights up the screen, and only while it shows', async ({ app, phone }) => {
   const { screen, brightness } = phone;
   const before = brightness.screen.level;

@@ -1,3 +1,4 @@
+const { withMetaData } = require('./edits');
 const { withMendedPod } = require('./mendedPod');
 
 /** The SDK keeps the controller that was on top when it was loaded, and cannot show a sheet once that is closed. */
@@ -9,7 +10,8 @@ const presentFromTop = (presenter) => ({
 
 const withTpay = (config) =>
   withMendedPod(
-    config,
+    // The SDK leaves it to the app to switch on Google's wallet.
+    withMetaData(config, 'com.google.android.gms.wallet.api.enabled', 'true'),
     'react-native-tpay',
     ['PaymentPresentation', 'CardTokenPresentation', 'AddCardPresentation'].map(presentFromTop),
   );

@@ -76,7 +76,11 @@ export const VENDOR_NEEDS: Record<string, Need[]> = {
     need('the return link', DELEGATE, /RedirectComponent\.applicationDidOpen/),
     applePay,
   ],
-  'react-native-tpay': [presentsFromTop, applePay],
+  'react-native-tpay': [
+    presentsFromTop,
+    applePay,
+    need("Google's wallet", MANIFEST, /wallet\.api\.enabled" android:value="true"/),
+  ],
   '@bugsnag/react-native': [
     need('its key', MANIFEST, /com\.bugsnag\.android\.API_KEY" android:value="bugsnag-key"/),
     need('a start before React Native', APPLICATION, /Bugsnag\.start\(this\)[\s\S]*loadReactNative\(this\)/),

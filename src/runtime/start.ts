@@ -1,4 +1,6 @@
+import { PURE_OSTREL_ORIGINS } from '@/config/origins';
 import { startTranslation } from '@/i18n/start';
+import { opener } from '@/platform/opener/opener';
 import { DEBUG } from '@/utils/log/debug';
 import { Logger } from '@/utils/log/logger';
 import { switchDevMode } from './devMode';
@@ -14,6 +16,7 @@ async function startDevMode() {
 export async function startRuntime() {
   installConsoleHooks();
   Logger.resetCallers();
+  opener.start(PURE_OSTREL_ORIGINS);
   startDevMode().catch(Logger.error);
   await startTranslation();
 }

@@ -130,6 +130,5 @@ export function expoModules(host: Host, locale: string, deviceId: () => string):
     }),
     'expo-store-review': one('ExpoStoreReview', {}),
     'expo-video': one('ExpoVideo', video(host)),
-    'expo-web-browser': one('ExpoWebBrowser', {}),
   };
 }

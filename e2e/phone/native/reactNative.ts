@@ -5,6 +5,7 @@ import { metroSeenFrom } from '../host/network';
 import type { Host, StandIn } from '../host/types';
 import type { View } from '../host/views';
 import { networking } from './networking';
+import { isTakenByApp } from './webBrowser';
 
 const EMITTER = ignoring('addListener removeListeners');
 const SCREEN = { width: WINDOW.width, height: WINDOW.height, scale: 3, fontScale: 1 };
@@ -41,6 +42,8 @@ export function reactNative(host: Host) {
     launchLink: null as string | null,
     hasLeftTheApp: false,
     shared: [] as object[],
+    /** Addresses that other apps have taken. */
+    opened: [] as string[],
   };
 
   const linking = {
@@ -48,8 +51,8 @@ export function reactNative(host: Host) {
     getInitialURL: async () => system.launchLink,
     canOpenURL: async () => true,
     async openURL(url: string) {
-      if (url.startsWith('ostrel:')) clock.after(0, () => emit('url', { url }));
-      else network.admits(url);
+      if (isTakenByApp({ platform }, url)) clock.after(0, () => emit('url', { url }));
+      else if (network.admits(url)) system.opened.push(url);
     },
   };
 

@@ -2,6 +2,7 @@ import { delay } from 'es-toolkit';
 import { alert } from '@/components/modals/alertShortcuts';
 import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
 import { productToggleActions } from '@/components/product/toggles/productToggleActions';
+import { getTranslatedOrNot } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { payOrder } from '@/payments/ordering/payOrder';
 import type { Payment } from '@/payments/Payment';
@@ -52,6 +53,6 @@ export async function startPurchase(props: QuickPayButtonProps, method: Payment)
   } catch (error) {
     isPurchasing = false;
     end();
-    alert(String(error));
+    alert(getTranslatedOrNot(String(error)));
   }
 }

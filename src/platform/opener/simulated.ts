@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { appStateControls } from '@/platform/appState/simulated';
 import type { Opener } from './types';
 
@@ -10,6 +11,7 @@ export function createSimulatedOpener(leaveApp: (url: string) => void): Opener {
     else leaveApp(url);
   }
   return {
+    start: noop,
     canOpen: async (url) => /^[a-z][a-z\d+.-]*:/i.test(url),
     open,
     openInAppBrowser: open,

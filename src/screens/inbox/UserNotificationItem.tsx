@@ -58,19 +58,10 @@ export function UserNotificationItem({ item, loading, orderIds, onIconPress, onN
           <MessagePicture uri={item.image} iconName={isAutoOrder || orderId ? 'order' : item.iconName} />
           <View style={[styles.content, { height: styles.img.height }]}>
             <View>
-              <View style={styles.header}>
-                <View style={{ flex: 1 }}>
-                  <OstrelTextTranslated left pad0 p3 book={book} numberOfLines={1}>
-                    {title}
-                  </OstrelTextTranslated>
-                </View>
-                <Icon
-                  type="svg"
-                  name="menu-dots"
-                  size={icos.normal}
-                  aria-label={_('notifications.options')}
-                  onPress={onIconPress}
-                />
+              <View style={{ marginRight: icos.normal }}>
+                <OstrelTextTranslated left pad0 p3 book={book} numberOfLines={1}>
+                  {title}
+                </OstrelTextTranslated>
               </View>
               {message !== '' && (
                 <OstrelTextTranslated left pad0 fs14 book={book} numberOfLines={2}>
@@ -85,6 +76,15 @@ export function UserNotificationItem({ item, loading, orderIds, onIconPress, onN
             )}
           </View>
         </TouchableNiceBase>
+        {/* Beside the link: a screen reader cannot reach a button inside it. */}
+        <Icon
+          type="svg"
+          name="menu-dots"
+          size={icos.normal}
+          aria-label={_('notifications.options')}
+          onPress={onIconPress}
+          containerStyle={{ position: 'absolute', top: 0, right: 0 }}
+        />
         {item.buttons && item.buttons.length > 0 && (
           <View style={styles.buttons}>
             {item.buttons.map(({ id, text }, index) => (

@@ -18,7 +18,6 @@ export const notices = {
       ...centered,
     },
     content: { flex: 1, height: '100%', justifyContent: 'space-between' },
-    header: { ...spreadRow, width: '100%' },
     date: ostrelFont('nano'),
     buttons: { ...row, ...centered, marginBottom: ROW_GAP, marginTop: em(0.8) },
     button: { flex: 1, borderLeftWidth: 1, borderLeftColor: palette.ultra_light2 },

@@ -6,7 +6,7 @@ import { Icon } from '@/components/brand/icon/Icon';
 import { WholeScreenEmpty } from '@/components/brand/states/WholeScreenEmpty';
 import { openAlert } from '@/components/modals/modalApi';
 import { settings } from '@/config/settings';
-import { _ } from '@/i18n/translate';
+import { _, getTranslatedOrNot } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import type { Coordinates } from '@/platform/location/types';
@@ -42,7 +42,7 @@ function usePoints(region: Region) {
     () =>
       new PointsLoader(region, {
         onChange: setLoaded,
-        onError: (error) => isOpen.current && openAlert(String(error)),
+        onError: (error) => isOpen.current && openAlert(getTranslatedOrNot(String(error))),
       }),
   );
   return [loaded ?? loader.state, loader] as const;
