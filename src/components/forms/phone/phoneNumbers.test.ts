@@ -65,13 +65,12 @@ test.each([
 });
 
 test('a calling code put before a number that is already there joins it', () => {
-  const first = readTyped('+600 700 800', 'PL', '600700800');
-  expect(first).toEqual({ region: 'PL', digits: '+600700800' });
-  expect(readTyped('+48600700800', 'PL', '+4600700800')).toEqual({ region: 'PL', digits: '600700800' });
+  expect(readTyped('+600 700 800', 'DE', '600700800')).toEqual({ region: 'DE', digits: '+600 700 800' });
+  expect(readTyped('+48600 700 800', 'DE', '+4600 700 800')).toEqual({ region: 'PL', digits: '600700800' });
 });
 
 test('another region keeps the national digits, and no calling code but its own', () => {
   expect(digitsFor('PL', '15123456789')).toBe('151234567');
-  expect(digitsFor('DE', '+4915')).toBe('15');
+  expect(digitsFor('DE', '+49 15')).toBe('15');
   expect(digitsFor('DE', '+4860')).toBe('');
 });

@@ -68,15 +68,17 @@ export function createFullNumber(digits: string, region: string) {
 export const nationalDigitsOf = (number: string, region: string): string =>
   phoneRules.get()?.parse(number, region)?.nationalNumber ?? '';
 
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
 /**
- * What the field holds after a change of its text, or nothing when the change is refused. A calling code stays until
- * the number is whole: without its "+" it would pass for the start of a national number.
+ * What the field holds after a change of its text, or nothing when the change is refused. A text with a calling
+ * code stays as typed until the number is whole: without its "+" it would pass for the start of a national number.
  */
 export function readTyped(text: string, region: string, held: string) {
   // No national number begins with "00".
   const typed = text.replace(/^\D*(\+|00)/, '+');
   const hasCode = typed.startsWith('+');
-  const digits = typed.replace(/\D/g, '');
+  const digits = digitsOf(typed);
   const isTooLong = digits.length > (hasCode ? LONGEST_NUMBER : getCountryData(region).maxLength);
 
   const parsed = hasCode || isTooLong ? phoneRules.get()?.parse(typed, region) : undefined;
@@ -85,14 +87,14 @@ export function readTyped(text: string, region: string, held: string) {
     if (ownRegion) return { region: ownRegion, digits: String(parsed.nationalNumber) };
   }
   // A stored number that is too long can still be shortened.
-  if (isTooLong && digits.length >= held.length) return undefined;
-  return { region, digits: hasCode ? `+${digits}` : digits };
+  if (isTooLong && digits.length >= digitsOf(held).length) return undefined;
+  return { region, digits: hasCode ? typed : digits };
 }
 
 /** The digits that stay when another region is chosen. */
 export function digitsFor(region: string, held: string) {
-  const digits = held.replace(getCountryPrefix(region), '');
-  return digits.startsWith('+') ? '' : digits.slice(0, getCountryData(region).maxLength);
+  const rest = held.replace(getCountryPrefix(region), '');
+  return rest.startsWith('+') ? '' : digitsOf(rest).slice(0, getCountryData(region).maxLength);
 }
 
 export const regionOfNumber = (number: string) =>
