@@ -20,6 +20,6 @@ export const clubEndpoints = {
   'benefits:get': endpoint().reads({ benefits: answerList(benefit) }),
   'benefitCode:get:id': endpoint().reads(
     { code: text, endDate: date, message: text },
-    mayLack('endDate', 'message'),
+    mayLack('code', 'endDate', 'message'),
   ),
 };

@@ -13,7 +13,7 @@ type RegistrationData = Omit<Registration, 'email' | 'pass' | 'agreements'>;
 
 const LOGIN_TOKEN_LENGTH = 32;
 
-/** The server can refuse a login without an error. Passing for one, it would empty the guest's cart. */
+/** The server can refuse a login without an error. Stored as a login, the refusal would empty the guest's cart. */
 function accepted<Answer extends { authenticated?: Flag }>(answer: Answer): Answer {
   if (!answer.authenticated) throw 'login.failed';
   return answer;

@@ -7,8 +7,8 @@ let turn = 0;
 let loginsUnderWay = 0;
 
 /** A login or a logout ends one shopper's turn at the device and begins another's. */
-export function noteChangeOfShopper({ type, payload }: SeenAction, before: UserRecord) {
-  if (type === USER.LOGIN ? payload.authenticated : type === USER.LOGOUT && before.authenticated) turn += 1;
+export function noteChangeOfShopper({ type }: SeenAction, before: UserRecord) {
+  if (type === USER.LOGIN || (type === USER.LOGOUT && before.authenticated)) turn += 1;
 }
 
 /** Call it when a request begins. What it gives tells whether the answer still finds the same shopper. */

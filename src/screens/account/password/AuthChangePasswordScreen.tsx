@@ -62,9 +62,11 @@ export function AuthChangePasswordScreen({ hash = '' }: ScreenProps<'reset_pass'
     <AccountPage scrollEnabled={false} static>
       <AccountCard>
         <View style={[css.custom.pad_em, { gap: em(0.5), paddingTop: em(2) }]}>
-          <OstrelText h1 translated role="heading">
-            {_('unlogged.reset_pass.content.hello', [name])}
-          </OstrelText>
+          {name ? (
+            <OstrelText h1 translated role="heading">
+              {_('unlogged.reset_pass.content.hello', [name])}
+            </OstrelText>
+          ) : null}
           <OstrelText p2>unlogged.reset_pass.content.title</OstrelText>
           <OstrelText p4 grey>
             unlogged.reset_pass.content.desc

@@ -22,7 +22,6 @@ import { AccountPage } from '@/screens/account/shared/AccountPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { preferencesActions } from '@/store/main/preferencesActions';
-import { selectCountryId, selectCurrencyId } from '@/store/main/selectors';
 import { css } from '@/styles/css';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { MainCategorySwitch } from './MainCategorySwitch';
@@ -44,9 +43,9 @@ export function UserScreenContent(props: Props) {
     props;
   const dispatch = useAppDispatch();
   const lang = useAppSelector(({ main }) => main.preferences.lang) ?? getLang();
-  // Not the account's own, which may have none.
-  const countryId = useAppSelector(selectCountryId);
-  const currencyId = useAppSelector(selectCurrencyId);
+  // An account without a country shops in the stored one.
+  const countryId = useAppSelector(({ user, main }) => user.country_id || main.preferences.country_id);
+  const currencyId = useAppSelector(({ user }) => user.currency_id);
   const country = useAppSelector(({ main }) =>
     main.countries.find(({ country_id }) => country_id === countryId),
   );
