@@ -25,7 +25,8 @@ module.exports = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
-  locales: { pl: { ios: usageTexts.pl } },
+  // Without texts in English too, Polish could be the only language that an iPhone finds.
+  locales: { en: { ios: usageTexts.en }, pl: { ios: usageTexts.pl } },
   ios: {
     buildNumber: '593',
     bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'example.ostrel.ios',

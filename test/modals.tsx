@@ -26,12 +26,8 @@ export async function pressInModal(name: string | RegExp) {
   });
 }
 
-/** As a shopper does who has seen the dialog: right after it opened, a press would belong to a double tap. */
-export function pressBackdrop() {
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+export const pressBackdrop = () =>
   fireEvent.press(screen.getByTestId('modal-backdrop', { includeHiddenElements: true }));
-  clock.mockRestore();
-}
 
 function nextFrame() {
   const frame = new Promise((resolve) => requestAnimationFrame(resolve));

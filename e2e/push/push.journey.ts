@@ -139,7 +139,8 @@ test('the inbox hides another customer’s order, marks as read and removes', as
 test('the member’s news of an order opens that order', async ({ app, page }) => {
   await app.start({ loggedIn: 'member', link: 'ostrel://open/notifications' });
   await page.getByRole('link', { name: /News of order/ }).click();
-  await expect(page.getByTestId('screen-order_details')).toContainText(`#${memberOrders()[0]?.id}`);
+  const shipped = memberOrders().find(({ stage }) => stage === 'shipped');
+  await expect(page.getByTestId('screen-order_details')).toContainText(`#${shipped?.id}`);
 });
 
 test('an inbox that failed to load is retried', async ({ app, page, sandbox }) => {

@@ -24,10 +24,10 @@ test('a member sells an item with four pictures, and changes its price once it i
   await expect(button(page, 'Submit product')).toBeDisabled();
   await capture('resale-sell-empty');
   await addPhotos(page, 'Add photos', ['front.png', 'back.png']);
-  await fillIn(page, { Amount: '0.5' });
+  await fillIn(page, { 'Gross price': '0.5' });
   await expect(page.getByRole('alert')).toContainText('Your price');
   await expect(button(page, 'Submit product')).toBeDisabled();
-  await fillIn(page, { 'Product name': NAME, Size: 'One size', Amount: '1000' });
+  await fillIn(page, { 'Product name': NAME, Size: 'One size', 'Gross price': '1000' });
   await expect(page.getByPlaceholder('0', { exact: true })).toHaveValue('731.71');
 
   await button(page, 'Category').click();

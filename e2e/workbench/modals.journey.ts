@@ -18,7 +18,7 @@ const atRest = (page: Page) =>
           Math.abs(innerHeight - (box.firstElementChild?.getBoundingClientRect().bottom ?? 0)),
         ),
     )
-    .toBeLessThan(1);
+    .toBeLessThan(0.01);
 
 async function open(page: Page, name: string) {
   await button(page, name).click();

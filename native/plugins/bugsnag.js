@@ -1,20 +1,9 @@
-const {
-  AndroidConfig,
-  withAndroidManifest,
-  withAppDelegate,
-  withInfoPlist,
-  withMainApplication,
-} = require('expo/config-plugins');
-const { withLines } = require('./edits');
+const { withAppDelegate, withInfoPlist, withMainApplication } = require('expo/config-plugins');
+const { withLines, withMetaData } = require('./edits');
 
 /** The SDK's JavaScript only joins a native client, which must have been started with the key. */
 function withBugsnag(config, { apiKey }) {
-  withAndroidManifest(config, (mod) => {
-    const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
-    const application = getMainApplicationOrThrow(mod.modResults);
-    addMetaDataItemToMainApplication(application, 'com.bugsnag.android.API_KEY', apiKey);
-    return mod;
-  });
+  withMetaData(config, 'com.bugsnag.android.API_KEY', apiKey);
   withLines(config, withMainApplication, {
     tag: 'bugsnag-start',
     after: /super\.onCreate\(\)/,

@@ -1,6 +1,11 @@
 const fs = require('node:fs');
 const path = require('node:path');
-const { CodeGenerator, withDangerousMod } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withDangerousMod,
+} = require('expo/config-plugins');
 
 /**
  * Adds `lines` to a generated file, below the line that `after` finds or above the one that `before` finds.
@@ -36,4 +41,12 @@ const withAndroidFile = (config, file, read) =>
     fs.writeFileSync(target, read());
   });
 
-module.exports = { withAndroidFile, withLines, withProject };
+/** Gives an SDK a setting through the Android manifest. */
+const withMetaData = (config, name, value) =>
+  withAndroidManifest(config, (mod) => {
+    const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
+    addMetaDataItemToMainApplication(getMainApplicationOrThrow(mod.modResults), name, value);
+    return mod;
+  });
+
+module.exports = { withAndroidFile, withLines, withMetaData, withProject };

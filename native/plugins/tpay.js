@@ -1,4 +1,4 @@
-const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const { withMetaData } = require('./edits');
 const { withMendedPod } = require('./mendedPod');
 
 /** The SDK keeps the controller that was on top when it was loaded, and cannot show a sheet once that is closed. */
@@ -8,18 +8,10 @@ const presentFromTop = (presenter) => ({
   to: 'var currnetViewController: UIViewController? { RCTPresentedViewController() }',
 });
 
-/** The SDK leaves it to the app to switch on Google's wallet. */
-const withGooglePay = (config) =>
-  withAndroidManifest(config, (mod) => {
-    const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
-    const application = getMainApplicationOrThrow(mod.modResults);
-    addMetaDataItemToMainApplication(application, 'com.google.android.gms.wallet.api.enabled', 'true');
-    return mod;
-  });
-
 const withTpay = (config) =>
   withMendedPod(
-    withGooglePay(config),
+    // The SDK leaves it to the app to switch on Google's wallet.
+    withMetaData(config, 'com.google.android.gms.wallet.api.enabled', 'true'),
     'react-native-tpay',
     ['PaymentPresentation', 'CardTokenPresentation', 'AddCardPresentation'].map(presentFromTop),
   );

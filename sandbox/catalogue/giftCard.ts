@@ -1,12 +1,12 @@
+import { shopUrl } from '@sandbox/core/addresses';
 import type { Call } from '@sandbox/core/call';
-import { editorialUrl } from '@sandbox/web/media';
 import type { WireFullProduct } from '@/api/wire/product';
 
 export const GIFT_CARD_ID = 1120873;
 
 /** The product behind every virtual gift card. It has no price: the shopper names the amount. */
 export function wireGiftCard({ t, currency }: Call): WireFullProduct {
-  const picture = editorialUrl('gift-card', { w: 900, h: 900 });
+  const picture = shopUrl('/media/pictures/gift-card.png');
   return {
     id: GIFT_CARD_ID,
     towar_grupowanie_id: GIFT_CARD_ID,

@@ -21,6 +21,9 @@ const COLLECTION_SHARE = 23;
 
 const wordsOf = (words: string) => slugOf(words).split('-').filter(Boolean);
 
+/** A typed word without its ending: "czerwona sukienka" is to find "Czerwony" and "Sukienki", and "boots" a boot. */
+export const stemOf = (typed: string) => (typed.length > 4 ? typed.slice(0, -1) : typed);
+
 const searchWords = memoize(({ title, designer, colour, category }: Product) =>
   wordsOf([designer.name, ...[title, colour.name, category.name].flatMap(Object.values)].join(' ')),
 );
@@ -68,7 +71,7 @@ export function searchProducts(call: Call, ignoring: string[] = []): Product[] {
   tests.push((product) => price(product.price) >= from && price(product.price) <= to);
 
   for (const typed of wordsOf(input.text('string', '') || input.text('stringI18n', ''))) {
-    tests.push((product) => searchWords(product).some((word) => word.startsWith(typed)));
+    tests.push((product) => searchWords(product).some((word) => word.startsWith(stemOf(typed))));
   }
   for (const collection of ['custom_url', 'custom_url_slug', 'custom_url_filter'].flatMap((name) =>
     input.texts(name),

@@ -19,7 +19,7 @@ export function sampleMessages({ t }: Call, sample?: SampleAccount): WireNotific
     action2: [{ id: 'copy:OSTREL20:auto', text: t(text('Copy the code', 'Skopiuj kod')) }],
     wasRead: sample === 'member',
   };
-  const [order] = sample === 'member' ? memberOrders() : [];
+  const order = sample === 'member' && memberOrders().find(({ stage }) => stage === 'shipped');
   if (!order) return [offer];
 
   const news = {

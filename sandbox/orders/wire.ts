@@ -62,8 +62,8 @@ export function wireOrder(call: Call, order: Order): WireOrder {
     is_realized: stage === 'delivered' && !order.returned,
     items: details.items?.map((item) => wireItem(call, order, item)) ?? [],
     currency: order.currency,
-    // Here, unlike in a placed order, the summary includes the delivery.
-    summary: details.amount ?? order.due,
+    // Here, unlike in a placed order, the summary includes the delivery, and the gift cards are taken off.
+    summary: order.due,
     delivery_method: delivery ? call.t(delivery) : details.delivery_method,
     can_return: canReturn(order),
     is_return: Boolean(order.returned),

@@ -3,6 +3,7 @@ import { allProducts } from '@sandbox/catalogue/catalogue';
 import { allCategories, type Category, slugOf } from '@sandbox/catalogue/categories';
 import { allDesigners } from '@sandbox/catalogue/designers';
 import type { Product } from '@sandbox/catalogue/product';
+import { stemOf } from '@sandbox/catalogue/search';
 import { defineArea } from '@sandbox/core/area';
 import type { Call } from '@sandbox/core/call';
 import { countBy, orderBy } from 'es-toolkit';
@@ -18,7 +19,7 @@ function pathOf({ t }: Call, { path }: Category) {
 
 /** Finds the values with a word that begins as typed, those with the most products first. */
 function suggester(call: Call) {
-  const typed = slugOf(call.input.text('q', ''));
+  const typed = stemOf(slugOf(call.input.text('q', '')));
   const department = call.input.text('sex', '');
   const products = allProducts().filter(
     ({ isPreOwned, category }) => !isPreOwned && (!department || category.department === department),

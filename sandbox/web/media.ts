@@ -39,6 +39,11 @@ export const media = () =>
       '/videos/*',
       serveStatic({ root: 'sandbox', rewriteRequestPath: (path) => path.replace('/media', '') }),
     )
+    .on(
+      'GET',
+      ['/pictures/*', '/fonts/*'],
+      serveStatic({ root: 'assets', rewriteRequestPath: (path) => path.replace('/media', '') }),
+    )
     .get('/products/:size/:name', (c) => {
       const [, name, colour, seed, view] = PHOTO_NAME.exec(c.req.param('name')) ?? [];
       const kind = PRODUCT_KINDS.find((known) => known === name);

@@ -10,7 +10,9 @@ export const webPage = (title: string, body: Markup) => html`<!doctype html>
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <title>${title}</title>
     <style>
-      body { margin: 0; padding: 24px; color: #111; font: 300 16px/1.55 system-ui, sans-serif; }
+      @font-face { font-family: Jost; font-weight: 300; src: url(/media/fonts/Jost-Light.ttf); }
+      @font-face { font-family: Jost; font-weight: 400; src: url(/media/fonts/Jost-Regular.ttf); }
+      body { margin: 0; padding: 24px; color: #111; font: 300 16px/1.55 Jost, sans-serif; }
       h1, h3 { font-weight: 400; letter-spacing: .04em; }
       a { color: inherit; }
       img { width: 100%; }

@@ -95,9 +95,9 @@ test.each([
   ['ostrel://open/story/men:3', 'story', { fetchParams: { category: 'men', index: 3 } }],
   ['ostrel://open/story/women?utm_source=mail', 'story', { fetchParams: { category: 'women', index: 1 } }],
   [
-    'ostrel://open/products/title:-50%/q:czerwona%20suknia',
+    'ostrel://open/products/title:-50%%20na%20p%C5%82aszcze/q:a+b%2C%253Cc%3Cd',
     'product_list',
-    { filters: { title: '-50%', q: 'czerwona suknia' } },
+    { filters: { title: '-50% na płaszcze', q: 'a+b,%3Cc‹d' } },
   ],
   ['ostrel://navigate/cart/from_psr:1', 'cart', { fromPsr: true }],
   [

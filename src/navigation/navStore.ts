@@ -13,7 +13,7 @@ let nav_options: Options = {};
 /** In the order in which they appeared. */
 const active_components = new Map<string, ActiveComponent>();
 const pending_components = new Map<ComponentKind, PendingComponent>();
-const nav_quee: { fun: unknown; run: () => unknown }[] = [];
+const nav_quee: (() => unknown)[] = [];
 const tab_scroll_refs = new Map<string | undefined, TabScrollHandler | undefined>();
 
 const getCurrentTab = () => tabs[tab_index];
@@ -49,12 +49,11 @@ export const nav_store = {
   getOptions: () => nav_options,
 
   addToQuee<Args extends unknown[]>(args: Args, fun: (...args: Args) => unknown) {
-    nav_quee.push({ fun, run: () => fun(...args) });
+    nav_quee.push(() => fun(...args));
   },
-  isQueued: (fun: unknown) => nav_quee.some((call) => call.fun === fun),
   /** A call that throws, or that takes the tabs away, leaves those behind it for the next pass. */
   executeQuee() {
-    while (nav_quee.length > 0 && isReady()) nav_quee.shift()?.run();
+    while (nav_quee.length > 0 && isReady()) nav_quee.shift()?.();
   },
 
   setTabs(ids: string | string[]) {

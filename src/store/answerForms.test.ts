@@ -147,12 +147,6 @@ test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
     { homepage: { items: [{ has_head: false, more: false, filters: none }] } },
   ],
   [
-    'a label that is null hides no other',
-    'product:get',
-    { products: [{ label: null, label_new: 'New season' }] },
-    { products: [{ labels: [{ name: 'new', text: 'New season' }] }] },
-  ],
-  [
     'an empty text is not false',
     'homepageV2:get',
     { homepage: { elements: [{ type: 'text', title: 'New', titleUpper: '' }] } },

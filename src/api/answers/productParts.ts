@@ -51,12 +51,10 @@ export function prepareIdNamesShapedObjForProd<Product extends Variants & { desi
 export const includesVariant = (variants: readonly Named[] | undefined, variantId: Id | null | undefined) =>
   variants?.some((variant) => sameId(variant.id, variantId)) ?? false;
 
-/** The first one is shown, so one that is null must not take its place. */
 export const labelsOf = (product: object): ProductLabel[] =>
-  Object.entries(product).flatMap(([field, value]) => {
-    const label = field === 'label' || field.startsWith('label_') ? text(value) : undefined;
-    return label === undefined ? [] : { name: field.slice('label_'.length), text: label };
-  });
+  Object.entries(product)
+    .filter(([field]) => field === 'label' || field.startsWith('label_'))
+    .map(([field, value]) => ({ name: field.slice('label_'.length), text: text(value) }));
 
 /** The lines of a promotion, which is one text, or a list or record of texts and coloured texts. */
 export const promoLinesOf = (promo: WireProductBase['promo_description']) =>

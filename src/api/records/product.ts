@@ -7,7 +7,7 @@ export type SizeVariant = WireSize;
 
 export type ColorVariant = WireColor;
 
-export type ProductLabel = { name: string; text: string };
+export type ProductLabel = { name: string; text?: string };
 
 export type Discount = { amount: number; perc: number };
 

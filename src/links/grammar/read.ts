@@ -26,14 +26,16 @@ function readRecord(inside: string) {
   );
 }
 
-/** Browsers escape spaces, accents and ">" in a link before the system hands it over; a push is sent as written. */
-function unescaped(text: string) {
+function decoded(escapes: string) {
   try {
-    return decodeURIComponent(text);
+    return decodeURIComponent(escapes);
   } catch {
-    return text;
+    return escapes;
   }
 }
+
+/** Browsers escape spaces, accents and ">" in a link, but leave the "%" of "-50% on coats" as it is. */
+const unescaped = (text: string) => text.replace(/(%[\da-f]{2})+/gi, decoded);
 
 function readValue(given?: string) {
   if (!given) return null;

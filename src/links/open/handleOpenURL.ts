@@ -1,4 +1,5 @@
 import { PURE_OSTREL_ORIGINS } from '@/config/origins';
+import { noteArrival } from '@/links/arrival';
 import { NS } from '@/navigation/NavigationService';
 import { opener } from '@/platform/opener/opener';
 import { os } from '@/platform/os/os';
@@ -30,7 +31,6 @@ function openIncoming(url: string) {
 
 /** The entry for the launch link and every link that arrives later. It waits for the tabs. */
 export function handleOpenURL({ url }: { url: string; initial?: boolean }) {
+  noteArrival(url);
   NS.executeWhenReady(openIncoming, url);
 }
-
-export const isLinkAwaited = () => NS.isQueued(openIncoming);

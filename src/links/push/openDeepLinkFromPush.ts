@@ -1,4 +1,5 @@
 import { getFullUrl } from '@/config/fullUrl';
+import { noteArrival } from '@/links/arrival';
 import { constructDeepLink } from '@/links/grammar/write';
 import { openDeepLink } from '@/links/open/openDeepLink';
 import { NS } from '@/navigation/NavigationService';
@@ -61,6 +62,7 @@ export function openDeepLinkFromPushOld({ payload, ...data }: AnyRecord, notific
 export function openDeepLinkFromPush(notification: LinkCarrier) {
   const { data } = notification;
   if (!isRecord(data)) return void Logger.warn('Empty data');
+  noteArrival();
   if (data.payload) openDeepLinkFromPushOld(data, notification);
   else openDeepLinkFromPushNew(data, notification);
 

@@ -1,13 +1,13 @@
 import { TestModalHost } from '@test/modals';
-import { frontScreen, setTabsRoot, startNavigation } from '@test/navigation';
+import { startNavigation } from '@test/navigation';
 import { act, render } from '@testing-library/react-native';
 import { openAlert } from '@/components/modals/modalApi';
 import { DeviceInfoMerged } from '@/config/deviceInfo';
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { forgetArrival } from '@/links/arrival';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
 import { NS } from '@/navigation/NavigationService';
-import { nav_store } from '@/navigation/navStore';
 import { codePush, simulatedUpdates } from '@/platform/codePush/codePush';
 import { restarts } from '@/platform/restart/restart.fake';
 import { switchDevMode } from '@/runtime/devMode';
@@ -16,6 +16,7 @@ import { CODEPUSH_LC_KEY, loadCodePushConfigs, syncPackage } from './codePushHel
 
 beforeEach(async () => {
   restarts.length = 0;
+  forgetArrival();
   await startNavigation();
 });
 
@@ -38,6 +39,8 @@ test.each([
   ['a form on a tab, since covered,', () => NS.navigate('register') && NS.navigate('orders')],
   ['a product page', () => NS.navigate('product_show', { prod: { id: 1 } })],
   ['a dialog', () => act(() => void openAlert('Are you sure?'))],
+  ["a link's products", () => handleOpenURL({ url: 'ostrel://open/products/is_new:1' })],
+  ["a push's products", () => openDeepLinkFromPush({ data: { payload: 'new:378' } })],
 ])('an update restarts the app, unless %s opened during the download', async (_what, open) => {
   render(<TestModalHost />);
   simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
@@ -49,18 +52,6 @@ test.each([
   open();
   await syncing;
   expect(restarts).toHaveLength(1);
-});
-
-test.each([
-  ['push', () => openDeepLinkFromPush({ data: { deep_link: 'ostrel://open/faq' } })],
-  ['link', () => handleOpenURL({ url: 'ostrel://open/faq' })],
-])('an update does not restart the app before a tapped %s has opened its screen', async (_what, open) => {
-  nav_store.setTabs('root.default');
-  open();
-  simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
-  await syncPackage();
-  await setTabsRoot();
-  expect([restarts, frontScreen().name]).toEqual([[], 'faq']);
 });
 
 test("an update does not restart the app under a provider's payment sheet", async () => {

@@ -1,9 +1,8 @@
 import { getModalRef } from '@/components/modals/host/modalRef';
-import { isLinkAwaited } from '@/links/open/handleOpenURL';
+import { getArrival } from '@/links/arrival';
 import { nav_store } from '@/navigation/navStore';
 import type { RouteName } from '@/navigation/routes';
 import { openInstancesOf } from '@/navigation/service/componentMap';
-import { isNavigationAwaited } from '@/navigation/service/navigate';
 import { isPaymentUnderWay } from '@/runtime/paymentsUnderWay';
 
 const CHECKOUT_ROUTES: RouteName[] = [
@@ -33,9 +32,7 @@ const FORM_ROUTES: RouteName[] = [
 /** A restart would lose what the shopper has typed, chosen or tapped, so the update then waits for the next start. */
 export const holdsRestart = () =>
   isPaymentUnderWay() ||
-  // The tabs are still to open what the shopper has tapped.
-  isLinkAwaited() ||
-  isNavigationAwaited() ||
+  getArrival() !== undefined ||
   nav_store.hasModals() ||
   Boolean(getModalRef()?.isOpen()) ||
   [...CHECKOUT_ROUTES, ...FORM_ROUTES].some((route) => openInstancesOf(route).length > 0) ||

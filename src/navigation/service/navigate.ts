@@ -58,9 +58,6 @@ export function navigateByName(route: string, params?: unknown, options?: NavOpt
 export const navigateByNameWhenReady = (route: string, params?: unknown, options?: NavOptions) =>
   executeWhenReady(navigateByName, route, params, options);
 
-/** True while a screen, such as a tapped push's, waits for the tabs. */
-export const isNavigationAwaited = () => nav_store.isQueued(navigateByName);
-
 type Navigate<Result> = <Route extends RouteName>(
   route: Route,
   ...rest: ParamsThen<RouteParams<Route>, NavOptions>

@@ -13,7 +13,7 @@ const SAMPLE_CHARGE: Charge = { amount: { value: 100, currency: 'PLN' }, country
 /** The SDK may never pass on the device's answer, and the other methods are shown only once this one has settled. */
 const PATIENCE_MS = 5000;
 
-/** A wallet of the device. It is neither ready nor offered until the device has said whether it can pay. */
+/** A wallet of the device, which is not offered until the device has said whether it can pay. */
 abstract class PaymentAdyenNativePay extends PaymentAdyen {
   protected abstract readonly debug_payment_label: string;
   private was_native_checked = false;

@@ -9,10 +9,10 @@ let ownOrigins: readonly string[] = [];
 
 /** Left to choose, Android gives an address of the shop back to the app. iOS never does. */
 async function openInAppBrowser(url: string) {
-  const browserPackage = os.isAndroid
-    ? (await getCustomTabsSupportingBrowsersAsync()).preferredBrowserPackage
-    : undefined;
-  await openBrowserAsync(url, { browserPackage });
+  if (os.isIOS) return void (await openBrowserAsync(url));
+  const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
+  // Without a browser that can open over the app, any other shows the page in a window of its own.
+  await openBrowserAsync(url, { browserPackage: preferredBrowserPackage ?? browserPackages[0] });
 }
 
 export const opener: Opener = {

@@ -16,7 +16,7 @@ import { getStore } from '@/store/store';
 import { subscriber } from '@/store/translationsToken';
 import type { Unsubscribe } from '@/utils/async/emitter';
 import { DEBUG, debugRegistry, setGlobalMe } from '@/utils/log/debug';
-import { followLink, watchAbsence } from './absence';
+import { watchAbsence } from './absence';
 import { endSession } from './endSession';
 import { runLoadChain } from './loadChain';
 
@@ -50,7 +50,7 @@ export class AppService {
       this.store.subscribe(() => this.update()),
       subscriber.add(rewordBars).remove,
       watchAbsence(),
-      appState.onUrl(followLink),
+      appState.onUrl((url) => handleOpenURL({ url })),
     ];
     attempt('Push listeners', pushCenter.listeners.listen);
     attempt('Marketing platform', initExponea);

@@ -1,6 +1,6 @@
 import { refresh_config } from '@/config/refresh';
 import { LocalStorage } from '@/config/storage/LocalStorage';
-import { handleOpenURL } from '@/links/open/handleOpenURL';
+import { forgetArrival, getArrival } from '@/links/arrival';
 import { appState } from '@/platform/appState/appState';
 import { pushCenter } from '@/push/center/pushCenter';
 import { reloadAppHard } from '@/runtime/reload';
@@ -9,26 +9,14 @@ import { strToTime } from '@/utils/time/durations';
 import { checkCodeSync } from './checkCodeSync';
 import { LAST_LINK_KEY, LAST_NOTIFICATION_KEY } from './startUpRouting';
 
-/** The link comes just before the app becomes active. */
-const LINK_IS_NEW_MS = 2000;
-
-let latestLink = { url: '', at: 0 };
-
-/** Opens a link that arrives while the app runs. */
-export function followLink(url: string) {
-  latestLink = { url, at: Date.now() };
-  handleOpenURL({ url });
-}
-
 /** Restarts the app after a long absence, and looks for an update after a short one. */
 export async function maybeReload(leftAt: number) {
   const absence = Date.now() - leftAt;
   if (absence > strToTime(refresh_config.app)) {
     // The shopper may have come back through a notification or a link, which the restart would lose.
-    const link = Date.now() - latestLink.at < LINK_IS_NEW_MS ? latestLink.url : null;
     await LocalStorage.write(
       [LAST_NOTIFICATION_KEY, LAST_LINK_KEY],
-      [pushCenter.getLastNotification(), link],
+      [pushCenter.getLastNotification(), getArrival()?.link ?? null],
     );
     reloadAppHard();
   } else if (absence > strToTime(refresh_config.code_push_sync_minimum_background_duration)) {
@@ -45,6 +33,8 @@ export function watchAbsence() {
       attempt('Push services', pushCenter.maybeReInit);
       attempt('Return to the app', () => maybeReload(last_active_time));
     }
+    // A link that leads back comes after this, and before the app is active.
+    if (status === 'background') forgetArrival();
     if (status === 'active' || last_app_state === 'active') last_active_time = Date.now();
     last_app_state = status;
   });

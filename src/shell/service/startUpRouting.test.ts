@@ -17,6 +17,16 @@ test('a saved notification is opened once, and the launch link never after it', 
   expect(openRoutes()).toEqual([['home']]);
 });
 
+test('a restart keeps the link that came with a push, and opens a link that both carry once', async () => {
+  const feedback = 'ostrel://navigate/feedback';
+  for (const deep_link of [undefined, feedback]) {
+    await startNavigation();
+    await LocalStorage.write(['last_notification', 'last_link'], [{ data: { deep_link } }, feedback]);
+    await routeStartUp();
+    expect(openRoutes()).toEqual([['home', 'feedback']]);
+  }
+});
+
 test("a link that opens the app's window anew is followed, though the code was still running", async () => {
   const getLaunchUrl = jest.spyOn(appState, 'getLaunchUrl');
   for (const route of ['feedback', 'region']) {

@@ -19,7 +19,7 @@ const IDENTITY_LENGTH = 16;
 
 let isLaunchUrlTaken = false;
 
-/** Android ends the app's window on the way back from its first screen, and its code lives on for the next one. */
+/** Android may close the app's window, as on the way back from a linked screen, while its code runs on for the next. */
 export function beginLaunch() {
   isLaunchUrlTaken = false;
   appState.setLaunchOpened(false);
@@ -32,17 +32,15 @@ export async function getInitialURLOnce() {
   return appState.getLaunchUrl();
 }
 
-async function takeSavedLink() {
-  const saved = textOf(await LocalStorage.read(LAST_LINK_KEY));
-  if (saved) await LocalStorage.remove(LAST_LINK_KEY);
-  return saved;
-}
-
-async function routeSavedNotification() {
-  const saved = await LocalStorage.read(LAST_NOTIFICATION_KEY);
-  if (!isRecord(saved)) return false;
-  await LocalStorage.remove(LAST_NOTIFICATION_KEY);
-  openDeepLinkFromPush(saved);
+/** Opens what led back to the app just before it restarted. One tapped push can leave both a notification and a link. */
+async function routeReturn() {
+  const saved = await LocalStorage.read(LAST_NOTIFICATION_KEY, LAST_LINK_KEY);
+  const notification = saved[LAST_NOTIFICATION_KEY];
+  const url = textOf(saved[LAST_LINK_KEY]);
+  if (!isRecord(notification) && !url) return false;
+  await LocalStorage.remove([LAST_NOTIFICATION_KEY, LAST_LINK_KEY]);
+  if (isRecord(notification)) openDeepLinkFromPush(notification);
+  if (url) handleOpenURL({ url });
   return true;
 }
 
@@ -64,11 +62,11 @@ async function routeLaunchNotification() {
 }
 
 async function routeFirstSource() {
-  // Taken even when a notification wins, or it would open at the next reset of the root.
-  const links = Promise.all([takeSavedLink(), getInitialURLOnce()]).catch(Logger.warn);
-  if (await routeSavedNotification()) return 'saved notification';
+  // Taken even when another source wins, or it would open at the next reset of the root.
+  const launchUrl = getInitialURLOnce().catch(Logger.warn);
+  if (await routeReturn()) return 'return before a restart';
   if (await routeLaunchNotification().catch(Logger.warn)) return 'launch notification';
-  const url = (await links)?.find(Boolean);
+  const url = await launchUrl;
   if (!url) return 'nothing';
   handleOpenURL({ url, initial: true });
   return 'launch URL';

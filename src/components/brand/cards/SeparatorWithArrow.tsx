@@ -25,7 +25,7 @@ export function SeparatorWithArrow({
 }: Props) {
   const height = width + arrowHeight;
   return (
-    <View style={[css.arrow_separator.wrapper, { height, backgroundColor: bottomColor }]}>
+    <View aria-hidden style={[css.arrow_separator.wrapper, { height, backgroundColor: bottomColor }]}>
       <View style={[css.arrow_separator.inner, { top: -width }]}>
         <Svg width={arrowWidth} height={height} viewBox={`0 0 ${arrowWidth} ${arrowHeight}`}>
           <Polygon

@@ -22,7 +22,7 @@ export const register = {
     autoCompleteType: 'email',
   },
   pass: { ...password, placeholder: 'register.enter.pass', textContentType: 'newPassword' },
-  phone: { type: 'phone', desc: 'register.phone.description' },
+  phone: { type: 'phone', label: 'user.address_form.phone', desc: 'register.phone.description' },
   sex: {
     type: 'switch',
     required: true,

@@ -9,7 +9,7 @@ import type {
 import type { SelectorOption } from '@/components/modals/options/types';
 import { getTranslatedOrNot } from '@/i18n/translate';
 
-/** The form's own copy of a definition, with its label and placeholder translated. */
+/** The form's own copy of a definition, with its texts translated. */
 export type Field = FormFieldDefinition & { name: string };
 
 /** A row of the form. A field outside any group is a group of its own. */
@@ -36,7 +36,13 @@ export function buildGroups(inputs: FormInputs): Group[] {
     taken.add(name);
     const shown = (text?: string) => (text && !definition.translated ? getTranslatedOrNot(text) : text);
     return [
-      { ...definition, name, label: shown(definition.label), placeholder: shown(definition.placeholder) },
+      {
+        ...definition,
+        name,
+        label: shown(definition.label),
+        placeholder: shown(definition.placeholder),
+        'aria-label': shown(definition['aria-label']),
+      },
     ];
   }
 

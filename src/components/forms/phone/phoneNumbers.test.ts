@@ -7,7 +7,6 @@ import {
   getCountryPrefix,
   phoneRules,
   readTyped,
-  readWholeNumber,
 } from './phoneNumbers';
 
 beforeAll(() => phoneRules.load());
@@ -38,11 +37,10 @@ test.each([
   ['(+44) 7400 123456', 'PL', { region: 'GB', digits: '7400123456' }],
   ['+48 600 700 800', 'DE', { region: 'PL', digits: '600700800' }],
   ['+34 922 123 456', 'IC', { region: 'IC', digits: '922123456' }],
-  ['486 007 008', 'PL', undefined],
+  ['600 700 800', 'DE', { region: 'DE', digits: '600700800' }],
   ['600 700 8001', 'PL', undefined],
-  ['+4', 'PL', undefined],
-])('"%s" put into the field for %s is read as the whole number %j', (text, region, number) => {
-  expect(readWholeNumber(text, region)).toEqual(number);
+])('"%s" pasted into the empty field for %s leaves %j', (text, region, held) => {
+  expect(readTyped(text, region, '')).toEqual(held);
 });
 
 function typeInto(region: string, text: string) {
@@ -57,6 +55,8 @@ test.each([
   ['600-700-800 9', 'PL', 'PL', '+48600700800'],
   ['+48 600 700 800', 'PL', 'PL', '+48600700800'],
   ['+44 7400 123456', 'PL', 'GB', '+447400123456'],
+  ['0044 7400 123456', 'DE', 'GB', '+447400123456'],
+  ['07400 123456', 'GB', 'GB', '+447400123456'],
   ['+48 60', 'PL', 'PL', '+4860'],
 ])('"%s" typed key by key for %s is for %s, and leaves as %s', (text, region, typedRegion, number) => {
   const typed = typeInto(region, text);
@@ -64,8 +64,13 @@ test.each([
   expect(createFullNumber(typed.digits, typed.region)).toBe(number);
 });
 
+test('a calling code put before a number that is already there joins it', () => {
+  expect(readTyped('+600 700 800', 'DE', '600700800')).toEqual({ region: 'DE', digits: '+600 700 800' });
+  expect(readTyped('+48600 700 800', 'DE', '+4600 700 800')).toEqual({ region: 'PL', digits: '600700800' });
+});
+
 test('another region keeps the national digits, and no calling code but its own', () => {
   expect(digitsFor('PL', '15123456789')).toBe('151234567');
-  expect(digitsFor('DE', '+4915')).toBe('15');
+  expect(digitsFor('DE', '+49 15')).toBe('15');
   expect(digitsFor('DE', '+4860')).toBe('');
 });

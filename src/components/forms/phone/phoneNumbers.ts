@@ -68,38 +68,33 @@ export function createFullNumber(digits: string, region: string) {
 export const nationalDigitsOf = (number: string, region: string): string =>
   phoneRules.get()?.parse(number, region)?.nationalNumber ?? '';
 
-const bringsCode = (text: string) => /^\D*\+/.test(text);
-
-/** Reads a text that brings its own calling code. Nothing for national digits, or while the number is too short. */
-export function readWholeNumber(text: string, region: string) {
-  const isTooLong = text.replace(/\D/g, '').length > getCountryData(region).maxLength;
-  const parsed = phoneRules.get()?.parse(text, region);
-  const isWhole = bringsCode(text) ? parsed?.isPossible() : isTooLong && parsed?.isValid();
-  if (!parsed || !isWhole) return undefined;
-  const ownRegion = `+${parsed.countryCallingCode}` === getCountryPrefix(region) ? region : parsed.country;
-  return ownRegion ? { region: ownRegion, digits: String(parsed.nationalNumber) } : undefined;
-}
+const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /**
- * What the field holds after a change of its text, or nothing when the change is refused. A calling code that is
- * being typed stays until the number is whole: without its "+" it would pass for the start of a national number.
+ * What the field holds after a change of its text, or nothing when the change is refused. A text with a calling
+ * code stays as typed until the number is whole: without its "+" it would pass for the start of a national number.
  */
 export function readTyped(text: string, region: string, held: string) {
-  const whole = readWholeNumber(text, region);
-  if (whole) return whole;
-  const digits = text.replace(/\D/g, '');
-  const hasCode = bringsCode(text);
-  const most = hasCode ? LONGEST_NUMBER : getCountryData(region).maxLength;
+  // No national number begins with "00".
+  const typed = text.replace(/^\D*(\+|00)/, '+');
+  const hasCode = typed.startsWith('+');
+  const digits = digitsOf(typed);
+  const isTooLong = digits.length > (hasCode ? LONGEST_NUMBER : getCountryData(region).maxLength);
+
+  const parsed = hasCode || isTooLong ? phoneRules.get()?.parse(typed, region) : undefined;
+  if (parsed?.isValid()) {
+    const ownRegion = `+${parsed.countryCallingCode}` === getCountryPrefix(region) ? region : parsed.country;
+    if (ownRegion) return { region: ownRegion, digits: String(parsed.nationalNumber) };
+  }
   // A stored number that is too long can still be shortened.
-  if (digits.length > most && digits.length >= held.length) return undefined;
-  return { region, digits: hasCode ? `+${digits}` : digits };
+  if (isTooLong && digits.length >= digitsOf(held).length) return undefined;
+  return { region, digits: hasCode ? typed : digits };
 }
 
 /** The digits that stay when another region is chosen. */
 export function digitsFor(region: string, held: string) {
-  const prefix = getCountryPrefix(region);
-  const digits = held.startsWith(prefix) ? held.slice(prefix.length) : held;
-  return digits.startsWith('+') ? '' : digits.slice(0, getCountryData(region).maxLength);
+  const rest = held.replace(getCountryPrefix(region), '');
+  return rest.startsWith('+') ? '' : digitsOf(rest).slice(0, getCountryData(region).maxLength);
 }
 
 export const regionOfNumber = (number: string) =>

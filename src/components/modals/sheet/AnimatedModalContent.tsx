@@ -14,6 +14,7 @@ type Props = ViewProps & {
   immediately: boolean;
   duration?: number;
   getContentHeight: () => number;
+  onSlideInComplete: () => void;
   onSlideOutComplete: () => void;
 };
 
@@ -23,12 +24,13 @@ export function AnimatedModalContent({
   immediately,
   duration = 300,
   getContentHeight,
+  onSlideInComplete,
   onSlideOutComplete,
   style,
   ...props
 }: Props) {
   const [offset] = useState(() => new Animated.Value(swipeEnabled ? vh() : 0));
-  const complete = useEffectEvent(onSlideOutComplete);
+  const complete = useEffectEvent(() => (isVisible ? onSlideInComplete() : onSlideOutComplete()));
   const hiddenOffset = useEffectEvent(getContentHeight);
 
   useEffect(() => {
@@ -45,7 +47,7 @@ export function AnimatedModalContent({
       easing: isVisible ? Easing.out(Easing.cubic) : Easing.inOut(Easing.quad),
       useNativeDriver,
     });
-    slide.start(() => isCurrent && !isVisible && complete());
+    slide.start(() => isCurrent && complete());
     return () => {
       isCurrent = false;
       slide.stop();

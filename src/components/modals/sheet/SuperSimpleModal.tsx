@@ -14,9 +14,6 @@ import { Loading } from '@/ui/loading/Loading';
 import { AnimatedModalContent } from './AnimatedModalContent';
 import { SwipeToDismiss } from './SwipeToDismiss';
 
-/** The second tap of a double tap falls on the backdrop that the first one has brought up. */
-const DOUBLE_TAP_TIME = 350;
-
 /** One showing of the host: the backdrop, and over it a bottom sheet or a centred box. */
 export function SuperSimpleModal({
   isVisible,
@@ -31,8 +28,8 @@ export function SuperSimpleModal({
   children,
   ...box
 }: ModalProps & { isVisible: boolean }) {
-  const [shownAt] = useState(Date.now);
   const [removed, setRemoved] = useState(!isVisible);
+  const [hasSlidIn, setHasSlidIn] = useState(false);
   const [draggedAway, setDraggedAway] = useState(false);
   const contentHeight = useRef(0);
   const isBottom = isBottomLayout(layout);
@@ -45,7 +42,8 @@ export function SuperSimpleModal({
   if (isVisible && draggedAway) setDraggedAway(false);
 
   const onPressBackdrop = () => {
-    if (Date.now() - shownAt < DOUBLE_TAP_TIME) return;
+    // The second tap of a double tap falls on the backdrop that the first one has brought up.
+    if (isBottom && !hasSlidIn) return;
     onBackdropPress?.();
     extras?.requestClose?.();
   };
@@ -76,6 +74,7 @@ export function SuperSimpleModal({
         swipeEnabled={isBottom}
         immediately={draggedAway}
         getContentHeight={() => (contentHeight.current || modal.wrapper.maxHeight) + css.full_bottom_space}
+        onSlideInComplete={() => setHasSlidIn(true)}
         onSlideOutComplete={onSlideOutComplete}
         style={styles.mover}
       >

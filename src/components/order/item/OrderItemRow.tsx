@@ -69,7 +69,14 @@ export function OrderItemRow<Product extends ItemProduct>(props: OrderItemRowPro
             }}
           />
         </View>
-        <View style={[styles.description, { flex: flexes.content }, props.descriptionStyle]}>
+        <View
+          style={[
+            styles.description,
+            props.bordered && styles.upToTheEdge,
+            { flex: flexes.content },
+            props.descriptionStyle,
+          ]}
+        >
           <ItemDescription {...props} prod={prod} />
         </View>
       </View>
@@ -118,5 +125,7 @@ const styles = StyleSheet.create({
     paddingLeft: em(1),
     paddingRight: em(0.5),
   },
+  /** A line of a card ends where the card's other lines end. */
+  upToTheEdge: { paddingRight: 0 },
   checkbox: { ...centered, alignItems: 'flex-start', maxHeight: look.img.height + em(1), overflow: 'hidden' },
 });

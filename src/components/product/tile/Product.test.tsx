@@ -48,13 +48,15 @@ test.each<[TileProduct, boolean, boolean]>([
   },
 );
 
-test('promotion lines take their colour, and corner labels depend on the layout', () => {
+test('a label without a text hides no other, promotion lines take their colour, and corner labels depend on the layout', () => {
   const promoted: TileProduct = {
+    labels: [{ name: '' }, { name: 'new', text: 'New season' }],
     promo_description: { first: { text: 'Members first', color: 'iRed' }, second: '' },
     premiere_date: '01.03.2027',
     discount: { perc: 20 },
   };
   renderWithStore(tile(promoted, { renderLabels: true }));
+  expect(screen.getByText('New season')).toBeTruthy();
   expect(screen.getByText('Members first')).toHaveStyle({ color: palette.iRed });
   expect(screen.getByText('-20%')).toBeTruthy();
 

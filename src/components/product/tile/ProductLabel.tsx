@@ -12,7 +12,7 @@ type Props = { prod: TileProduct; lay: ProductLayout; left?: boolean; takesTouch
 
 const { grid } = css.prod_list.prod;
 
-/** The line above the designer: the final-sale chip, or else the product's first label. */
+/** The line above the designer: the final-sale chip, or else the product's first label with a text. */
 export function ProductLabel({ prod, lay, left, takesTouches }: Props) {
   if (prod.final_sale) {
     const chip = (
@@ -31,7 +31,7 @@ export function ProductLabel({ prod, lay, left, takesTouches }: Props) {
     );
   }
 
-  const text = prod.labels?.[0]?.text;
+  const text = prod.labels?.find((label) => label.text)?.text;
   if (!text) return null;
   return (
     <OstrelTextTranslated upper left={left} numberOfLines={1} style={css.prod_list.prod[lay].labels.label}>

@@ -2,22 +2,19 @@ import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/brand/accordion/Accordion';
 import { DataImage } from '@/components/brand/icon/DataImage';
 import { Icon } from '@/components/brand/icon/Icon';
+import { isIconKey } from '@/styles/icons/icons';
 import { em, icos } from '@/styles/units';
 import type { ShownSection } from './faqSections';
 
 type Props = { section: ShownSection; onHeight: (height: number) => void };
 
 export function FaqSection({ section: { title, icon, icon_data_image, questions }, onHeight }: Props) {
-  const picture =
-    icon_data_image || icon ? (
-      <View style={styles.picture}>
-        {icon_data_image ? (
-          <DataImage data={icon_data_image} size={icos.large} />
-        ) : (
-          <Icon icon={`faq.${icon}`} size={icos.large} />
-        )}
-      </View>
-    ) : null;
+  const iconKey = `faq.${icon}`;
+  const picture = icon_data_image ? (
+    <DataImage data={icon_data_image} size={icos.large} />
+  ) : (
+    isIconKey(iconKey) && <Icon icon={iconKey} size={icos.large} />
+  );
   return (
     <Accordion
       bordered
@@ -30,7 +27,11 @@ export function FaqSection({ section: { title, icon, icon_data_image, questions 
           title,
           is_active: true,
           content: questions,
-          titleProps: { icon: picture, bold: true, upper: true },
+          titleProps: {
+            icon: picture ? <View style={styles.picture}>{picture}</View> : null,
+            bold: true,
+            upper: true,
+          },
         },
       ]}
       style={styles.section}

@@ -30,7 +30,8 @@ export function FavouriteTile({ product, index, isLast }: Props) {
       data={product}
       index={index}
       isLast={isLast}
-      showPlaceholder={!id}
+      // A price of null or "-" is no price. Such a product can still be seen and removed.
+      showPlaceholder={!id || !('price' in product)}
       iconRemove
       isFromFavs
       verbose

@@ -39,6 +39,7 @@ export function ProductsListView({ list, showFilters, hideFilters }: Props) {
         lay={lay === 'list' ? 'full' : 'grid'}
         index={index}
         isLast={index === lastIndex}
+        showPlaceholder={!item.price}
         quickPayProps={quickPayProps}
       />
     ),

@@ -22,7 +22,7 @@ const DEFAULTS: ShopBanner[] = [
     title: 'psr.label.title',
     titleProps: { upper: true, color: palette.success, titleBadge: 'psr.label.badge' },
   },
-  { kind: 'sale', title: 'shop.sale', titleProps: { upper: true, color: palette.white } },
+  { kind: 'sale', title: 'shop.sale', titleProps: { upper: true } },
 ];
 
 /** The banners of a department. Only the pre-owned one is left out when the server has no picture for it. */
@@ -34,8 +34,12 @@ export function shopBanners({ mobile_banners: given }: CategoryNode, hasResale: 
       ...banner,
       title: title || banner.title,
       image,
-      // The title's colour is made for a picture.
-      titleProps: { ...banner.titleProps, ...(!image && { color: undefined }), ...titleProps },
+      titleProps: {
+        ...banner.titleProps,
+        // White shows only on a picture.
+        ...(banner.kind === 'sale' && image && { color: palette.white }),
+        ...titleProps,
+      },
     };
   });
 }

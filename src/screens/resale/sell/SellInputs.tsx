@@ -73,9 +73,13 @@ export function PriceGroup({ values: { price }, onChange }: Props) {
         {...shared}
         ref={form}
         inputs={withAttributes(inputs.psr_bottom, {
-          price: { required, value: price.amount || '' },
+          // Their visible labels stand over a field and its currency together.
+          price: { 'aria-label': 'psr.sell.form.labels.price_gross', required, value: price.amount || '' },
           currency: { ...currency, required },
-          price_calculated: { value: payoutOf(price.amount) },
+          price_calculated: {
+            'aria-label': 'psr.sell.form.labels.price_final',
+            value: payoutOf(price.amount),
+          },
           currency_calculated: currency,
         })}
         onSave={(name, value) => save(name, String(value))}

@@ -30,6 +30,6 @@ export function ChoiceRow({ label, children, ...option }: Props) {
 
 const styles = StyleSheet.create({
   row: { ...centeredRow, ...css.order.card.next_item, gap: em(0.5) },
-  subtitle: { color: palette.dark_grey, lineHeight: em(1.1) },
+  subtitle: { color: palette.dark_grey, lineHeight: em(1.3) },
   option: { marginHorizontal: 0, marginLeft: 0, marginRight: 0, borderTopWidth: 0, borderBottomWidth: 0 },
 });

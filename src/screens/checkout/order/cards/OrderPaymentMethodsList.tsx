@@ -1,3 +1,4 @@
+import { intersection, union } from 'es-toolkit';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WirePaymentMethods } from '@/api/wire/checkout';
@@ -30,11 +31,16 @@ function useAvailableMethods(countryId: string, total: number) {
     // Told the total, a method may start a fetch of its own, whose notice follows.
     for (const method of methods) method.isAvailable(countryId, total);
     const waiting = new Set(methods);
+    let shown: Payment[] = [];
 
     const stops = methods.flatMap((method) => {
       const settle = () => {
         waiting.delete(method);
-        if (waiting.size === 0) setAvailable(methods.filter((other) => other.isAvailable(countryId, total)));
+        if (waiting.size > 0) return;
+        const offered = methods.filter((other) => other.isAvailable(countryId, total));
+        // A method that comes late goes last: no row may move away under a finger.
+        shown = union(intersection(shown, offered), offered);
+        setAvailable(shown);
       };
       return [method.onReady(settle), method.onError(settle)];
     });

@@ -5,8 +5,10 @@ import { createTestStore } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
 import { waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
+import { constants } from '@/config/constants';
 import { setConfigs } from '@/config/overlay';
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { PaymentTpayBase } from '@/payments/tpay/PaymentTpayBase';
 import { cartActions } from '@/store/cart/actions';
 import type { AppStore } from '@/store/createAppStore';
 import { preferencesActions } from '@/store/main/preferencesActions';
@@ -66,6 +68,17 @@ async function openForCod() {
   return opened;
 }
 
+/** Tpay's channels come once all else has loaded. BLIK was the last order's method. */
+async function openBeforeBlik() {
+  store.dispatch(saveOrderPreference('payment_method_id', 'tpay_blik'));
+  store.dispatch(saveOrderPreference('delivery_method_id', COURIER));
+  await logIn('member');
+  PaymentTpayBase.channelsCache = [];
+  const opened = await open();
+  PaymentTpayBase.channelsCache = [{ id: constants.TPAY_CHANNELS.BLIK.id }];
+  return opened;
+}
+
 const sentOrders = async () => (await sandbox.requests('order:post')).map(({ params }) => params);
 
 test('cash on delivery is not offered with a delivery whose price for it is unknown', async () => {
@@ -97,6 +110,20 @@ test('cash on delivery drops a locker, and gives way to the earlier method above
   checkout.lines.changeCount({ towar_id: cap.variantId }, 100);
   await checkout.untilIdle();
   await waitFor(() => expect(state().payment_method_id).toBe('paypal'));
+});
+
+test('a remembered method that comes late is chosen as soon as it can pay', async () => {
+  const { checkout, state } = await openBeforeBlik();
+  expect(state().payment_method_id).toBeNull();
+  checkout.getOrder().findPayment('tpay_blik')?.setReady();
+  expect(state().payment_method_id).toBe('tpay_blik');
+});
+
+test('a remembered method that comes with the press is shown before it pays', async () => {
+  const { checkout, host, state } = await openBeforeBlik();
+  await checkout.placeOrder(jest.fn());
+  expect([host.showInvalidInfo.mock.calls, await sentOrders()]).toEqual([[['payment']], []]);
+  expect(state().payment_method_id).toBe('tpay_blik');
 });
 
 test('a press during a refresh orders nothing, and two presses after it order once', async () => {

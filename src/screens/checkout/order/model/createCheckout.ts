@@ -2,6 +2,7 @@ import type { CartLine } from '@/api/records/cart';
 import { createOrderHelper } from '@/components/order/helper/OrderHelper';
 import { flushCache } from '@/store/call/flushCache';
 import type { AppStore } from '@/store/createAppStore';
+import { noop } from '@/utils/async/callbacks';
 import { createChoices } from './choices';
 import { createDiscounts } from './discounts';
 import { createGiftCardPayment } from './giftCardPayment';
@@ -23,7 +24,7 @@ export function createCheckout(store: AppStore, params: OrderParams, host: Check
   let hasLeft = false;
   let newestReload = 0;
   let preparedCountry: string | undefined;
-  let stopWatchingCod: (() => void) | undefined;
+  let stopWatchingMethods = noop;
 
   async function reloadLines(counts: readonly CartLine[]) {
     const mine = ++newestReload;
@@ -37,8 +38,15 @@ export function createCheckout(store: AppStore, params: OrderParams, host: Check
     preparedCountry = country;
     await loadDataForCountry(session, country);
     if (!session.isOpen) return;
-    stopWatchingCod?.();
-    stopWatchingCod = session.order.findPayment(COD)?.onReady(() => change({}));
+    stopWatchingMethods();
+    // The rules choose the remembered method, and offer cash on delivery, as soon as either can pay.
+    const { order } = session;
+    const stops = [COD, order.state.pending_payment_method_id].map((key) =>
+      order.findPayment(key)?.onReady(() => change({})),
+    );
+    stopWatchingMethods = () => {
+      for (const stop of stops) stop?.();
+    };
   }
 
   function updateScreen() {
@@ -93,7 +101,7 @@ export function createCheckout(store: AppStore, params: OrderParams, host: Check
 
     /** Starts loading. The returned function ends the checkout. */
     open() {
-      const stops = [session.open(), session.changed.subscribe(updateScreen), () => stopWatchingCod?.()];
+      const stops = [session.open(), session.changed.subscribe(updateScreen), () => stopWatchingMethods()];
       retryLoad();
       return () => {
         for (const stop of stops) stop();

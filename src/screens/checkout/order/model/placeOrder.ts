@@ -68,6 +68,7 @@ export async function placeOrder(
     return done();
   }
   const seen = session.order.getShownDue();
+  const { payment_method_id } = session.order.state;
   session.change({ placing: true });
   host.commitGuestForm();
   await session.untilIdle();
@@ -85,6 +86,11 @@ export async function placeOrder(
     return stay('order.error.gift_not_added');
   }
   if (!seen || !isEqual(seen, order.getShownDue())) return stay('order.error.total_changed');
+  if (order.state.payment_method_id !== payment_method_id) {
+    // The rules chose this method after the press, so the shopper has yet to see it.
+    host.showInvalidInfo('payment');
+    return stay();
+  }
   if (order.needsDuties()) return stay();
 
   try {
