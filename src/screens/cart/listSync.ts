@@ -1,11 +1,5 @@
 import { useState } from 'react';
-import { constants } from '@/config/constants';
-import { selectCountryId } from '@/store/main/selectors';
-import type { RootState } from '@/store/rootReducer';
 import type { Id } from '@/utils/data/ids';
-
-export const showPsr = (state: RootState) =>
-  constants.COUNTRIES_WITH.PSR.includes(selectCountryId(state) ?? '');
 
 /** Equal for lists of the same ids, in whatever order. */
 export const idsKey = (ids: readonly Id[]) => ids.map(String).sort().join();

@@ -1,3 +1,4 @@
+import { constants } from '@/config/constants';
 import type { RootState } from '@/store/rootReducer';
 
 export const selectPreferences = (state: RootState) => state.main.preferences;
@@ -5,3 +6,7 @@ export const selectCountryId = (state: RootState) => state.main.preferences.coun
 export const selectCurrencyId = (state: RootState) => state.main.preferences.currency_id;
 export const selectDefaultCategory = (state: RootState) => state.main.preferences.default_category;
 export const selectIsOnline = (state: RootState) => state.main.online;
+
+/** The pre-owned programme is open in the shopper's country. */
+export const selectHasResale = (state: RootState) =>
+  constants.COUNTRIES_WITH.PSR.includes(selectCountryId(state) ?? '');

@@ -1,4 +1,4 @@
-import { config } from '@/config/config';
+import { canBuyWku } from '@/components/order/cart-lines/giftCardLines';
 import { constants } from '@/config/constants';
 import type { RouteParams } from '@/navigation/params/routeParams';
 import type { RouteName } from '@/navigation/routes';
@@ -30,7 +30,7 @@ const howItWorks = (programme: string, slug: string) =>
   });
 
 export function getWKULinks(countryId: string | undefined) {
-  if (!countryId || !constants.COUNTRIES_WITH.WKU.includes(countryId) || !config.app.wku.enabled) return [];
+  if (!canBuyWku(countryId)) return [];
   return [
     link('buy_wku', 'wku'),
     link('wku_check_balance', 'wku_check_balance'),

@@ -3,11 +3,11 @@ import type { CartProduct } from '@/api/records/cart';
 import type { FullProduct } from '@/api/records/productPage';
 import { canBuyWku, loadWkuProduct } from '@/components/order/cart-lines/giftCardLines';
 import { isDevMode } from '@/runtime/devMode';
-import { idsKey, showPsr, useLoadTickets } from '@/screens/cart/listSync';
+import { idsKey, useLoadTickets } from '@/screens/cart/listSync';
 import { standardCatch } from '@/store/call/failure';
 import { cartActions } from '@/store/cart/actions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
-import { selectCountryId } from '@/store/main/selectors';
+import { selectCountryId, selectHasResale } from '@/store/main/selectors';
 import { orderActions } from '@/store/order/actions';
 import { psrCartActions } from '@/store/psr/actions';
 import type { RootState } from '@/store/rootReducer';
@@ -35,7 +35,7 @@ const fetchLists = (): AppThunk<Lists | string> => async (dispatch, getState) =>
   }
   const [products, psrCart = [], wku_prod] = await Promise.all([
     dispatch(cartActions.loadAll(undefined, report)),
-    showPsr(getState()) ? dispatch(psrCartActions.loadAll({ is_psr: true })) : undefined,
+    selectHasResale(getState()) ? dispatch(psrCartActions.loadAll({ is_psr: true })) : undefined,
     hasGiftCards(getState()) ? dispatch(loadWkuProduct()) : undefined,
   ]);
   return products ? { products, psrCart, wku_prod } : error;

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FavProduct } from '@/api/records/cart';
 import { refresh_config } from '@/config/refresh';
-import { idsKey, showPsr, useLoadTickets } from '@/screens/cart/listSync';
+import { idsKey, useLoadTickets } from '@/screens/cart/listSync';
 import { usePoll } from '@/screens/cart/usePoll';
 import { favsActions } from '@/store/favs/actions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { selectHasResale } from '@/store/main/selectors';
 import { psrFavsActions } from '@/store/psr/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
@@ -22,7 +23,7 @@ const fetchPreOwned: AppThunk<FavProduct[] | undefined> = (dispatch) =>
 const fetchLists = (): AppThunk<Lists> => async (dispatch, getState) => {
   const [{ prods }, psr_products = []] = await Promise.all([
     dispatch(favsActions.loadAll({}, throws)),
-    showPsr(getState()) ? dispatch(fetchPreOwned) : undefined,
+    selectHasResale(getState()) ? dispatch(fetchPreOwned) : undefined,
   ]);
   return { products: prods, psr_products };
 };

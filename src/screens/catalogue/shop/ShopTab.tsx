@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import type { CategoryNode } from '@/api/records/catalogue';
-import { constants } from '@/config/constants';
 import { NavigationService } from '@/navigation/NavigationService';
 import { TextGraphicBanner } from '@/screens/catalogue/departments/TextGraphicBanner';
 import type { PageScrollProps } from '@/screens/catalogue/departments/useDepartmentTabs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectCountryId } from '@/store/main/selectors';
+import { selectHasResale } from '@/store/main/selectors';
 import { prodsActions } from '@/store/prods/actions';
 import { css } from '@/styles/css';
 import { paddings } from '@/styles/spacing';
@@ -45,7 +44,7 @@ function Editorials({ categoryId }: { categoryId: Id }) {
 }
 
 function CategoryScreen({ category, scrollProps, onPressAll, ...banners }: Props) {
-  const hasResale = constants.COUNTRIES_WITH.PSR.includes(useAppSelector(selectCountryId) ?? '');
+  const hasResale = useAppSelector(selectHasResale);
   return (
     <ScreenViewScroll {...scrollProps} style={paddings(em(0.5), em(1), 0)}>
       <CategoryBanners category={category} banners={shopBanners(category, hasResale)} {...banners} />

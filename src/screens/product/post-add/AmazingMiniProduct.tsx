@@ -12,13 +12,13 @@ import { getFormattedPrice } from '@/i18n/prices';
 import { hasTranslation } from '@/i18n/translate';
 import { useDebugName } from '@/runtime/useDebugName';
 import { useAppSelector } from '@/store/hooks';
+import { selectHasResale } from '@/store/main/selectors';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { em, vw } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
 import { type Id, sameId } from '@/utils/data/ids';
 import { AmazingModalWrapper } from './AmazingModalWrapper';
-import { selectHasPreOwned } from './selectors';
 import { getCartSummary, recordOfLine } from './sheetLines';
 import { useCartProducts } from './useCartProducts';
 
@@ -35,7 +35,7 @@ const OWN_WORDING = 'product.actions.go_to_cart2';
 export function AmazingMiniProduct({ prod, lastCartItem, onPress, onDismiss }: Props) {
   const cart = useAppSelector((state) => state.cart.items);
   const psrCart = useAppSelector((state) => state.psr.cart.items);
-  const hasPreOwned = useAppSelector(selectHasPreOwned);
+  const hasPreOwned = useAppSelector(selectHasResale);
   const loaded = useCartProducts(hasPreOwned);
   const [side, setSide] = useState(prod.is_psr ? PRE_OWNED : 0);
   const [rowIsBusy, setRowIsBusy] = useState(false);

@@ -1,11 +1,7 @@
 import { sumBy } from 'es-toolkit';
-import { constants } from '@/config/constants';
 import type { RootState } from '@/store/rootReducer';
 
 export const selectCartCount = ({ cart, psr }: RootState) =>
   sumBy([...cart.items, ...psr.cart.items], ({ count }) => count);
 
 export const selectFavsCount = ({ favs, psr }: RootState) => favs.items.length + psr.favs.items.length;
-
-export const selectHasPreOwned = ({ main }: RootState) =>
-  constants.COUNTRIES_WITH.PSR.some((countryId) => countryId === main.preferences.country_id);
