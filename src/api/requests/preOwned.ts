@@ -4,7 +4,7 @@ import { isRecord } from '@/utils/data/typeTests';
 
 const beginsWith = (id: unknown, prefix: string) => typeof id === 'string' && id.startsWith(prefix);
 
-const isPreOwnedVariant = (id: unknown) => beginsWith(id, constants.SPECIAL_ID_PREFIXES.PSR);
+export const isPreOwnedVariant = (id: unknown) => beginsWith(id, constants.SPECIAL_ID_PREFIXES.PSR);
 
 const isPreOwnedGroup = (id: unknown) => beginsWith(id, constants.SPECIAL_ID_PREFIXES.PSR_TGID);
 

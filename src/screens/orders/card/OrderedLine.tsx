@@ -1,4 +1,5 @@
 import type { OrderItemRecord } from '@/api/records/order';
+import { isPreOwnedVariant } from '@/api/requests/preOwned';
 import { OrderItem } from '@/components/order/item/OrderItem';
 import { constants } from '@/config/constants';
 import { type Id, sameId } from '@/utils/data/ids';
@@ -11,9 +12,7 @@ export function OrderedLine({
   currency,
   giftBoxTowarId = constants.SPECIAL_TOWAR_IDS.GIFT_BOX,
 }: Props) {
-  const hasNoPage =
-    sameId(line.towar_id, giftBoxTowarId) ||
-    String(line.towar_id).startsWith(constants.SPECIAL_ID_PREFIXES.PSR);
+  const hasNoPage = sameId(line.towar_id, giftBoxTowarId) || isPreOwnedVariant(line.towar_id);
 
   return (
     <OrderItem
