@@ -16,6 +16,10 @@ test('a double tap buys one bag, and leaves the cart alone', async ({ app, page,
     control.click();
     control.click();
   });
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  // The second half of a slower double tap falls beside the payment sheet.
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
   await decideOnSheet(page, 'Approve');
 
   await expect(heading(page, 'Payment was successful')).toBeVisible();

@@ -43,6 +43,8 @@ export function showSystemDialog({
   backdrop.onclick = (event) => {
     if (event.target === backdrop) dismiss();
   };
+  // The second click of a double click was meant for what brought the dialog up.
+  backdrop.addEventListener('click', (event) => event.detail > 1 && event.stopPropagation(), true);
   const releaseBack = backButton.subscribe(() => {
     dismiss();
     return true;

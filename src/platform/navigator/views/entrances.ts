@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { os } from '@/platform/os/os';
 
-/** What arrives takes no touches yet, as on a phone: the second of two quick taps was not meant for it. */
+/** What arrives takes no touches yet, as on an iPhone: the second of two quick taps was not meant for it. */
 const untouchable = { pointerEvents: 'none' };
 
 function enterFrom(from: object, milliseconds: number) {
