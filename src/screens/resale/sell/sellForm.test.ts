@@ -41,6 +41,11 @@ test('required fields are reported after the pictures and the price, with their 
   ]);
 });
 
+test('a limit that is not set leaves no gap in the message', () => {
+  setConfigs({ app: { psr: { required_fields: ['images'], images: { min: 0 } } } });
+  expect(getErrors(emptyValues(), 0)).toEqual(["The 'Photos' field is required (min/max: 8)"]);
+});
+
 test('a chosen value is sent as its id, a typed one as it is, and an absent one not at all', () => {
   const values = { ...priced('12.5'), composition: 'Silk', category: { id: 7, name: 'Bags' }, size: 'M' };
   expect(textParts(values).map((part) => part.join('='))).toEqual([

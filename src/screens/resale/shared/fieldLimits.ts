@@ -23,11 +23,11 @@ export function fieldError(field: string) {
   const values = [translateDynamic(`psr.sell.form.labels.${field}`), min, max].filter(
     (value) => value !== undefined,
   );
-  const own = `psr.sell.form.errors.${field}`;
-  return translateDynamic(
-    hasTranslation(own) ? own : `psr.sell.form.errors.any_with_${values.length}_args`,
-    values,
-  );
+  const key = `psr.sell.form.errors.${field}`;
+  const own = hasTranslation(key) ? translateDynamic(key, values) : '';
+  // The field's own text may have places for limits that are not set.
+  const isComplete = own && !own.includes('%s');
+  return isComplete ? own : translateDynamic(`psr.sell.form.errors.any_with_${values.length}_args`, values);
 }
 
 /** For a price that was typed and refused: names the limit that it breaks. */
