@@ -6,6 +6,7 @@ import { OstrelText } from '@/components/brand/text/OstrelText';
 import { DevLogs } from '@/components/dev/viewers';
 import { DevAction } from '@/dev/controls';
 import { getLangs } from '@/i18n/configuredLanguages';
+import { getLang } from '@/i18n/language';
 import { productPhoto } from '@/mockup/data/pictures';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions } from '@/store/main/preferencesActions';
@@ -49,7 +50,7 @@ export function ZoomDemoScreen() {
 
 export function LangTestScreen() {
   const dispatch = useAppDispatch();
-  const current = useAppSelector(({ main }) => main.preferences.lang);
+  const current = useAppSelector(({ main }) => main.preferences.lang) ?? getLang();
   return (
     <ScreenViewScroll key={current}>
       <OstrelText h3>test.switch_lang</OstrelText>

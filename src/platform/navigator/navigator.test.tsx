@@ -62,7 +62,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(getTree()).toBe(before);
 });
 
-test('a sheet that cannot be swiped away only reports the attempt, also after a new first screen', async () => {
+test('a sheet that cannot be swiped away reports the attempt, and closes by the back button', async () => {
   const id = await navigator.showModal(stack('sheet', { modalPresentationStyle: 'pageSheet' }));
   await navigator.setStackRoot('sheet', {
     name: 'page',
@@ -71,8 +71,10 @@ test('a sheet that cannot be swiped away only reports the attempt, also after a 
   });
   const log = record();
   leaveModal(id);
+  expect(log).toEqual(['modalAttemptedToDismiss next']);
   expect(pressBack()).toBe(true);
-  expect(log).toEqual(['modalAttemptedToDismiss next', 'modalAttemptedToDismiss next']);
+  expect(log).toContain('modalDismissed next');
+  expect(getTree().modals).toEqual([]);
 });
 
 test('options and props reach the bars and the screen, and a tab mounts when first selected', async () => {

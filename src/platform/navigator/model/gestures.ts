@@ -13,6 +13,7 @@ export function leaveScreen(key: string) {
   }
 }
 
+/** By a swipe, which a sheet may refuse. */
 export function leaveModal(key: string) {
   const tree = getTree();
   const modal = tree.modals.find((candidate) => candidate.key === key);
@@ -51,7 +52,7 @@ export function pressBack() {
     combineOptions(defaults, root.options, stack.options).hardwareBackButton?.bottomTabsOnPress === 'first';
 
   if (stack.screens.length > 1) leaveScreen(topOf(stack).key);
-  else if (modals.length > 0) leaveModal(stack.key);
+  else if (modals.length > 0) commit({ ...tree, modals: modals.slice(0, -1) });
   else if (returnsToFirstTab) pressTab(0);
   else return false;
   return true;
