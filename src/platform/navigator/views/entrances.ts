@@ -1,12 +1,9 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { os } from '@/platform/os/os';
 
-/** What arrives takes no touches yet, as on an iPhone: the second of two quick taps was not meant for it. */
-const untouchable = { pointerEvents: 'none' };
-
 function enterFrom(from: object, milliseconds: number) {
   const animation = {
-    animationKeyframes: [{ from: { ...from, ...untouchable }, to: untouchable }],
+    animationKeyframes: [{ from }],
     animationDuration: `${milliseconds}ms`,
     animationTimingFunction: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
   };
