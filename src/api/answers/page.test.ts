@@ -30,8 +30,8 @@ test.each<[object, object[]]>([
     ],
   ],
   [
-    { type: 'slider_mixed', banners: [{ photo: 'a' }] },
-    [{ multiple: false, img: ['a'], video: [undefined] }],
+    { type: 'slider_mixed', banners: [{ photo: 'https://a' }] },
+    [{ multiple: false, img: ['https://a'], video: [undefined] }],
   ],
   [
     { type: 'products_slider', products: [...products(1), null], tg_ids: [1], title: 'New' },

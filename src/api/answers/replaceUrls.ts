@@ -26,7 +26,7 @@ export function replaceUrls<Data>(data: Data, { to_ostrel = false } = {}): Data 
 
   function walk(value: unknown, field = ''): unknown {
     if (typeof value === 'string') return rewrite(value, field);
-    if (Array.isArray(value)) return value.map((entry) => walk(entry));
+    if (Array.isArray(value)) return value.map((entry) => walk(entry, field));
     return isRecord(value) ? mapValues(value, (entry, name) => walk(entry, name)) : value;
   }
 

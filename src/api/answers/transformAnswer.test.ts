@@ -259,6 +259,7 @@ test('orders of the older generation are its numbered fields', () => {
 
 test.each([
   ['photo_fn', '/a.jpg', `${base_url}/a.jpg`],
+  ['photos', ['/a.jpg'], [`${base_url}/a.jpg`]],
   ['body', 'See HTTP://api2.ostrel.example/a.', `See ${base_url}/a.`],
   ['link', 'https://ostrel.example.other.example/a', null],
   ['img', 'https://anna.ostrel-dev.example/a.jpg', null],
