@@ -65,8 +65,11 @@ test.each([
 });
 
 test('a calling code put before a number that is already there joins it', () => {
-  expect(readTyped('+600 700 800', 'DE', '600700800')).toEqual({ region: 'DE', digits: '+600 700 800' });
-  expect(readTyped('+48600 700 800', 'DE', '+4600 700 800')).toEqual({ region: 'PL', digits: '600700800' });
+  // As far as this it would be a valid Danish number.
+  const half = { region: 'PL', digits: '+4531 232 590' };
+  expect(readTyped('+4531 232 590', 'PL', '+531 232 590')).toEqual(half);
+  const whole = readTyped('+48531 232 590', 'PL', half.digits);
+  expect(createFullNumber(whole?.digits ?? '', 'PL')).toBe('+48531232590');
 });
 
 test('another region keeps the national digits, and no calling code but its own', () => {

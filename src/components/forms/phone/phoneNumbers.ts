@@ -78,16 +78,19 @@ export function readTyped(text: string, region: string, held: string) {
   // No national number begins with "00".
   const typed = text.replace(/^\D*(\+|00)/, '+');
   const hasCode = typed.startsWith('+');
-  const digits = digitsOf(typed);
+  const [digits, before] = [digitsOf(typed), digitsOf(held)];
   const isTooLong = digits.length > (hasCode ? LONGEST_NUMBER : getCountryData(region).maxLength);
 
-  const parsed = hasCode || isTooLong ? phoneRules.get()?.parse(typed, region) : undefined;
+  // Half a code, put before a number that is there already, can make a valid one of another country.
+  const isAddedAtEnd = digits !== before && digits.startsWith(before);
+  const mayBeWhole = hasCode ? isAddedAtEnd : isTooLong;
+  const parsed = mayBeWhole ? phoneRules.get()?.parse(typed, region) : undefined;
   if (parsed?.isValid()) {
     const ownRegion = `+${parsed.countryCallingCode}` === getCountryPrefix(region) ? region : parsed.country;
     if (ownRegion) return { region: ownRegion, digits: String(parsed.nationalNumber) };
   }
   // A stored number that is too long can still be shortened.
-  if (isTooLong && digits.length >= digitsOf(held).length) return undefined;
+  if (isTooLong && digits.length >= before.length) return undefined;
   return { region, digits: hasCode ? typed : digits };
 }
 
