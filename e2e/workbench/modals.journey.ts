@@ -45,14 +45,6 @@ test('a confirm ignores the backdrop and back, and a simple modal does not', asy
   await expect(page.getByTestId('modal')).toHaveCount(0);
 });
 
-test('a double tap opens a list and leaves it open', async ({ page, openScene }) => {
-  await openScene('modals');
-  await button(page, 'Long list').dblclick();
-  await atRest(page);
-  await tapBackdrop(page);
-  await expect(page.getByTestId('modal')).toHaveCount(0);
-});
-
 for (const pointer of POINTERS) {
   test(`dragging an alert away by ${pointer} cancels it`, async ({ page, openScene }) => {
     await openScene('modals');

@@ -47,6 +47,12 @@ describe('the host', () => {
     expect(pressBack()).toBe(false);
   });
 
+  test('the second tap of a double tap does not close the sheet that the first one has opened', () => {
+    show(() => openModal('Title'));
+    pressBackdrop();
+    expect(isModalOpen()).toBe(true);
+  });
+
   test('the loading cover is left to content that listens for it', () => {
     show(() => openModal('Title'));
     act(() => getModalRef()?.setLoading(true));
