@@ -13,6 +13,9 @@ test('a gift needs a recipient and their address, and opens again as it was save
   await app.start({ link: 'ostrel://navigate/cart' });
   await button(page, 'Add gift wrapping').click();
   await expect(page.getByText('for Ostrel Club Platinum')).toBeVisible();
+  await fillIn(page, { 'Write your message': 'x'.repeat(359) });
+  await page.keyboard.type('yz');
+  await expect(page.getByText('There are 0 characters left')).toBeVisible();
   await fillIn(page, { 'Write your message': 'For you' });
   await expect(page.getByText('There are 353 characters left')).toBeVisible();
   await button(page, 'Save').click();

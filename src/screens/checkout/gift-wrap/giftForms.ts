@@ -13,7 +13,7 @@ const RECIPIENT_COUNTRY = 'PL';
 export const noteInputs = {
   note: {
     multiline: true,
-    max_length: NOTE_LENGTH,
+    maxLength: NOTE_LENGTH,
     placeholder: 'as_gift.form.note.placeholder',
     returnKeyType: 'done',
     inputStyle: { height: em(10), paddingTop: em(1) },
