@@ -30,11 +30,14 @@ test('a member sells an item with four pictures, and changes its price once it i
   await fillIn(page, { 'Product name': NAME, Size: 'One size', 'Gross price': '1000' });
   await expect(page.getByPlaceholder('0', { exact: true })).toHaveValue('731.71');
 
+  // Leaving the short text would show a message that moves the rows below.
+  await fillIn(page, { Description: 'Worn' });
   await button(page, 'Category').click();
   await button(page, /^Women/).click();
   await button(page, /^Bags/).click();
   await expect(button(page, 'Select')).toBeVisible();
   await button(page, 'Select').click();
+  await fillIn(page, { Description: '' });
   await button(page, /^Category.*Bags/).click();
   await button(page, /^Women/).click();
   await button(page, /^Clothing/).click();

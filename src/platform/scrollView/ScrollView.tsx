@@ -1,7 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView as ToolkitScrollView, type ViewStyle } from 'react-native';
 import { useLatest } from '@/utils/react/hooks';
-import { keepFocus } from './keepsKeyboard';
+import { keepFocus, keepFocusAtControls } from './keepsKeyboard';
 import { PhoneScrolling } from './PhoneScrolling';
 import { snaps } from './snap';
 import { pushStickyHeaders } from './stickyHeaders';
@@ -31,12 +31,14 @@ export function ScrollView({ ref, ...props }: ScrollViewProps) {
     return () => behaviour.dispose();
   }, []);
 
-  const keepsFocus = props.keyboardShouldPersistTaps === 'always';
+  const taps = props.keyboardShouldPersistTaps;
   useLayoutEffect(() => {
-    const node: HTMLElement | undefined = keepsFocus ? view.current?.getScrollableNode() : undefined;
-    node?.addEventListener('mousedown', keepFocus);
-    return () => node?.removeEventListener('mousedown', keepFocus);
-  }, [keepsFocus]);
+    const node: HTMLElement | undefined = view.current?.getScrollableNode();
+    const keep = { always: keepFocus, handled: keepFocusAtControls }[String(taps)];
+    if (!node || !keep) return;
+    node.addEventListener('mousedown', keep);
+    return () => node.removeEventListener('mousedown', keep);
+  }, [taps]);
 
   const sticks = Boolean(props.stickyHeaderIndices?.length);
   useLayoutEffect(() => {
