@@ -41,7 +41,7 @@ function giftWrapCost(call: Call, value: number) {
   if (!call.input.has('gift')) return 0;
   if (!GIFT_WRAP.countries.includes(call.country.id))
     call.refuse('Gift wrap is not offered in this country.', 'W tym kraju nie pakujemy na prezent.');
-  return value >= call.price(GIFT_WRAP.freeFrom) ? 0 : call.price(GIFT_WRAP.price);
+  return value >= call.price(GIFT_WRAP.freeFrom) ? GIFT_WRAP.freePrice : call.price(GIFT_WRAP.price);
 }
 
 /** Prices a summary request or an order, up to but without the delivery. */

@@ -2,7 +2,8 @@ import { multiplyMoney } from '@/utils/numbers/money';
 
 /* What the cart promises and the checkout charges. Amounts are in złoty. */
 
-export const GIFT_WRAP = { price: 30, freeFrom: 3000, countries: ['PL'] };
+/** `freePrice` is what the app shows for a wrapping that is free. */
+export const GIFT_WRAP = { price: 30, freeFrom: 3000, freePrice: 0.01, countries: ['PL'] };
 
 export const freeDeliveryFrom = (countryId: string) => (countryId === 'PL' ? 1000 : 2500);
 
