@@ -116,6 +116,19 @@ test('with summaries answered out of order, the total shown is the total charged
   expect(order?.params).not.toHaveProperty('code');
 });
 
+test('a count that is being typed is priced before anything is ordered', async ({ app, page, sandbox }) => {
+  await sandbox.seed('inCart', cap.variantId);
+  await app.start({ loggedIn: 'member', link: ORDER });
+  await choose(page, /^Courier/);
+  await choose(page, 'BLIK');
+  await agree(page);
+  const total = await shownTotal(page);
+  await fillIn(page, { Qty: '2' });
+  await placeOrder(page);
+  await expect.poll(() => shownTotal(page)).toBeGreaterThan(total);
+  expect(await sandbox.requests('order:post')).toEqual([]);
+});
+
 test('two gift cards cover an odd total, and no payment starts', async ({ app, page, sandbox, capture }) => {
   const first = { number: '6001000040004000', pin: '4444', funds: 50.51 };
   await sandbox.seed('prepaidCard', first);

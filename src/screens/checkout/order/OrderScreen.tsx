@@ -65,7 +65,8 @@ export function OrderScreen({ params, componentId }: ScreenProps<'order'>) {
   const section = { order, checkout };
   return (
     <View style={css.flex1}>
-      <ScreenViewScroll full keyboardAware onScrollViewRef={anchors.attach}>
+      {/* A typed count or address holds once its field is left, so no press may come before that. */}
+      <ScreenViewScroll full keyboardAware keyboardShouldPersistTaps="never" onScrollViewRef={anchors.attach}>
         <AnimatedView duration={300} style={styles.content}>
           <LinesCard {...section} />
           <Extras {...section} />
