@@ -3,6 +3,7 @@ import { pressInModal, TestModalHost } from '@test/modals';
 import { renderWithStore } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, TextInput } from 'react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import { cartActions } from '@/store/cart/actions';
 import { CartItem } from './CartItem';
@@ -59,6 +60,17 @@ test('plus counts on from a number that is still being typed', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'One piece more' }));
   await finished();
   expect(store.getState().cart.items).toMatchObject([{ count: 4 }]);
+});
+
+test('a typed count is taken when only the keyboard is put away', async () => {
+  const { store, finished } = await showInOrder();
+  jest.spyOn(TextInput.prototype, 'blur').mockImplementation(() => {
+    fireEvent(screen.getByLabelText('Qty'), 'blur');
+  });
+  fireEvent.changeText(screen.getByLabelText('Qty'), '3');
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  await finished();
+  expect(store.getState().cart.items).toMatchObject([{ count: 3 }]);
 });
 
 test('a move that cannot take the line out of the cart leaves the favourites and the order as they were', async () => {

@@ -1,4 +1,5 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { TouchableNice } from '@/components/brand/buttons/TouchableNice';
 import { Icon } from '@/components/brand/icon/Icon';
 import { _ } from '@/i18n/translate';
@@ -41,7 +42,15 @@ export function CartItemCountSelector({
   onEndEditing,
   changeValue,
 }: Props) {
+  const field = useRef<TextInput>(null);
   const count = Number(value);
+
+  // Android's back button hides the keyboard and leaves the focus, so the typed count would not be taken.
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
+    return () => listener.remove();
+  }, []);
+
   return (
     <View style={[look.wrapper, disabled && touches.none]}>
       <Step
@@ -51,6 +60,7 @@ export function CartItemCountSelector({
         onPress={() => changeValue(-1)}
       />
       <TextInput
+        ref={field}
         aria-label={_('cart.count')}
         allowFontScaling={false}
         value={value}
