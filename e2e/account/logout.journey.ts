@@ -2,9 +2,9 @@ import { expect, type Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { sampleCards } from '@sandbox/checkout/prepaidCards';
 import { sampleAccounts } from '@sandbox/data/sampleAccounts';
-import { choose, fillGuestAddress, ORDER } from '../checkout/orderSteps';
+import { askForInvoice, choose, fillGuestAddress, ORDER } from '../checkout/orderSteps';
 import { test } from '../support/journey';
-import { button, fillIn, heading, logIn, pickOption } from './steps';
+import { button, fillIn, heading, logIn } from './steps';
 
 const { member } = sampleAccounts;
 const cap = sampleProduct('cheap');
@@ -34,17 +34,7 @@ async function chooseALocker(page: Page) {
 
 async function fillTheCheckout(page: Page) {
   await choose(page, /^Courier/);
-  await page.getByRole('switch', { name: /VAT invoice/ }).click();
-  await fillIn(page, {
-    'Company name': 'Wilk Studio',
-    'VAT number': '5250001009',
-    'Street and number': 'Jedwabna 9',
-    'Postal code': '00-001',
-    City: 'Warszawa',
-  });
-  await page.getByRole('combobox', { name: 'Country' }).click();
-  await pickOption(page, 'Poland');
-  await button(page, /^confirm/i).click();
+  await askForInvoice(page);
   await fillIn(page, { 'Card number': sampleCards.small.number });
   await page.getByLabel('PIN', { exact: true }).fill(sampleCards.small.pin);
   await page.keyboard.press('Enter');

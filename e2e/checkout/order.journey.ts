@@ -6,6 +6,7 @@ import { test } from '../support/journey';
 import {
   agree,
   approvePayment,
+  askForInvoice,
   choose,
   fillGuestAddress,
   ORDER,
@@ -75,17 +76,7 @@ test('with summaries answered out of order, the total shown is the total charged
   });
   await choose(page, /^Courier/);
   await choose(page, 'BLIK');
-  await page.getByRole('switch', { name: /VAT invoice/ }).click();
-  await fillIn(page, {
-    'Company name': 'Wilk Studio',
-    'VAT number': '5250001009',
-    'Street and number': 'Jedwabna 9',
-    'Postal code': '00-001',
-    City: 'Warszawa',
-  });
-  await page.getByRole('combobox', { name: 'Country' }).click();
-  await pickOption(page, 'Poland');
-  await button(page, /^confirm/i).click();
+  await askForInvoice(page);
   await button(page, 'Add new promo code').click();
   await fillIn(page, { 'Enter promo code': 'ostrel20' });
   await button(page, 'Apply').click();

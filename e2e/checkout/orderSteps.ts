@@ -36,6 +36,20 @@ export async function fillGuestAddress(page: Page, changes: Record<string, strin
   });
 }
 
+export async function askForInvoice(page: Page) {
+  await page.getByRole('switch', { name: /VAT invoice/ }).click();
+  await fillIn(page, {
+    'Company name': 'Wilk Studio',
+    'VAT number': '5250001009',
+    'Street and number': 'Jedwabna 9',
+    'Postal code': '00-001',
+    City: 'Warszawa',
+  });
+  await page.getByRole('combobox', { name: 'Country' }).click();
+  await pickOption(page, 'Poland');
+  await button(page, /^confirm/i).click();
+}
+
 export async function agree(page: Page) {
   for (const name of [/terms of service/i, /promotion/i])
     await page.getByRole('switch', { name }).click({ position: { x: 10, y: 10 } });
