@@ -1,6 +1,5 @@
 import { apiInstance } from '@/api/client/apiInstance';
 import { config } from '@/config/config';
-import { constants } from '@/config/constants';
 import { Localization } from '@/i18n/Localization';
 import { getLang, setDefaultLang } from '@/i18n/language';
 import { initTranslations, langsToFetch } from '@/i18n/updates';
@@ -10,7 +9,7 @@ import { initRemoteMainConfig } from '@/runtime/remoteConfig/remoteMainConfig';
 import { cartActions } from '@/store/cart/actions';
 import { favsActions } from '@/store/favs/actions';
 import { appActions } from '@/store/main/appActions';
-import { selectCountryId } from '@/store/main/selectors';
+import { selectHasResale } from '@/store/main/selectors';
 import { notificationsActions } from '@/store/notifications/actions';
 import { psrCartActions, psrFavsActions } from '@/store/psr/actions';
 import type { StoreAccess } from '@/store/thunk';
@@ -42,7 +41,7 @@ function askAhead({ dispatch }: StoreAccess) {
 /** Waits for the account alone; the lists arrive when they do. */
 export async function loadInitialData({ dispatch, getState }: StoreAccess) {
   if (selectIsLoggedIn(getState())) await dispatch(userActions.loadData());
-  const hasResale = constants.COUNTRIES_WITH.PSR.includes(selectCountryId(getState()) ?? '');
+  const hasResale = selectHasResale(getState());
   void Promise.allSettled([
     dispatch(cartActions.loadAll()),
     dispatch(favsActions.loadAll()),

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { WireResaleBalance } from '@/api/wire/resale';
-import { constants } from '@/config/constants';
 import { useDebugName } from '@/runtime/useDebugName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectCountryId } from '@/store/main/selectors';
+import { selectHasResale } from '@/store/main/selectors';
 import { psrActions } from '@/store/psr/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
 import { palette } from '@/styles/palette';
@@ -18,7 +17,7 @@ export function UserCardSecondHand() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const participated = useAppSelector(({ psr }) => Boolean(psr.isParticipated));
   const itemsBadge = useAppSelector(({ psr }) => psr.items_badge);
-  const countryId = useAppSelector(selectCountryId);
+  const hasResale = useAppSelector(selectHasResale);
   const [account, setAccount] = useState<Account>({});
   useDebugName('card_sh', account);
 
@@ -38,7 +37,7 @@ export function UserCardSecondHand() {
     };
   }, [dispatch, isLoggedIn, participated]);
 
-  if (account.error || !constants.COUNTRIES_WITH.PSR.includes(countryId ?? '')) return null;
+  if (account.error || !hasResale) return null;
   return (
     <UserCardWithLinksExtended
       title="psr_main"

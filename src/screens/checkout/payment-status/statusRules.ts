@@ -1,4 +1,5 @@
 import type { OrderStatusEntry } from '@/api/records/order';
+import { isPreOwnedVariant } from '@/api/requests/preOwned';
 import { constants } from '@/config/constants';
 import { _, hasTranslation, translateDynamic } from '@/i18n/translate';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
@@ -101,5 +102,5 @@ export const isCashOnDelivery = ({ msg, checkout_data }: PaymentStatusParams) =>
 
 export function isPsrOrder({ order_data }: PaymentStatusParams) {
   const [firstId] = Object.keys(order_data?.cart ?? {});
-  return Boolean(firstId?.startsWith(constants.SPECIAL_ID_PREFIXES.PSR));
+  return isPreOwnedVariant(firstId);
 }
