@@ -2,34 +2,23 @@ import { createServer, type RequestListener, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import { runInThisContext } from 'node:vm';
-import { getRequestListener } from '@hono/node-server';
 import { API_PATH } from '@/config/apiSettings';
 import { config } from '@/config/config';
 
-/**
- * Serves the API on a loopback port for the tests of this file, over real HTTP.
- * Call it at the top of the file, and start clients after it (in a test or a later hook).
- */
-export function serveApi(listener: RequestListener) {
+/** Serves the API on a loopback port for the tests of this file, over real HTTP. */
+function serveApi(listener: RequestListener) {
   const server = createServer(listener);
-  const served = { origin: '' };
   beforeAll(async () => {
     // The preset's fetch is a stub; Node's own lives outside the test's context.
     globalThis.fetch = runInThisContext('fetch');
     await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-    served.origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-    config.api.url = served.origin + API_PATH;
+    config.api.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}${API_PATH}`;
   });
   afterAll(async () => {
     server.closeAllConnections();
     await new Promise((resolve) => server.close(resolve));
   });
-  return served;
 }
-
-/** `serveApi` for a Hono app, such as the sandbox. */
-export const serveApp = (app: { fetch: Parameters<typeof getRequestListener>[0] }) =>
-  serveApi(getRequestListener(app.fetch));
 
 export type Received = { route: string; query: string; headers: Record<string, unknown>; body: string };
 
@@ -43,7 +32,10 @@ export const reply =
       .writeHead(status, { 'Content-Type': type })
       .end(typeof body === 'string' ? body : JSON.stringify(body));
 
-/** An API that knows the handshake and otherwise answers what a test scripts for a route ("GET cart"). */
+/**
+ * An API that knows the handshake and otherwise answers what a test scripts for a route ("GET cart").
+ * Call it at the top of the file, and start clients after it (in a test or a later hook).
+ */
 export function scriptedApi() {
   const received: Received[] = [];
   const replies = new Map<string, Reply[]>();

@@ -75,4 +75,3 @@ export const brandPalette = { ...schemeColors, ...accents, ...extras };
 
 export type SchemeKey = keyof typeof schemeColors;
 export type Palette = typeof brandPalette;
-export type PaletteKey = keyof Palette;

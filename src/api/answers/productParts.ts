@@ -48,9 +48,6 @@ export function prepareIdNamesShapedObjForProd<Product extends Variants & { desi
   };
 }
 
-export const includesVariant = (variants: readonly Named[] | undefined, variantId: Id | null | undefined) =>
-  variants?.some((variant) => sameId(variant.id, variantId)) ?? false;
-
 export const labelsOf = (product: object): ProductLabel[] =>
   Object.entries(product)
     .filter(([field]) => field === 'label' || field.startsWith('label_'))

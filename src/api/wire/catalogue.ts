@@ -39,7 +39,6 @@ export type WireDesigner = Read<typeof designer>;
 const banner = unlessEmpty(
   either(text, shape({ title: text, image: text, titleProps: shape({ titleBadge: text, color: text }) })),
 );
-export type WireCategoryBanner = Read<typeof banner>;
 
 const categoryFields = {
   ...choice,
@@ -65,7 +64,6 @@ export const editorialLink = shape({
   image_src: text,
   url: text,
 });
-export type WireEditorialLink = Read<typeof editorialLink>;
 
 export const resultsSummaryFields = { count: number, priceMin: number, priceMax: number, currencyId: text };
 export type WireResultsSummary = Shape<typeof resultsSummaryFields>;
