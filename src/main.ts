@@ -2,8 +2,10 @@
 // behind import(), and the gesture layer has to exist before any screen does.
 import 'expo';
 import 'react-native-gesture-handler';
+import { codePush } from './platform/codePush/codePush';
 import { startCrashReporter } from './shell/crashReporting';
 import { start } from './shell/start';
 
+codePush.watchStart();
 startCrashReporter();
 start();

@@ -130,6 +130,11 @@ test('code push: an update is fetched with the production key and installed', as
   });
 });
 
+test('code push: an update that fails at once is known to have run', ({ phone }) => {
+  phone.launch();
+  expect(phone.codePush.seen.isWatched).toBe(true);
+});
+
 test('code push: an update that has started is kept, even if the server never answers', async ({
   app,
   phone,

@@ -26,7 +26,7 @@ export const orElse = (methods: object, other: () => unknown) =>
 
 /** Finds the modules of the linked packages, as `nativeModuleProxy` and `expo.modules` do. */
 export function registryOf(standIns: StandIn[], kind: 'modules' | 'expoModules', { clock, fault }: Host) {
-  const modules = new Map(standIns.flatMap((standIn) => Object.entries(standIn[kind] ?? {})));
+  const found = standIns.map((standIn) => standIn[kind] ?? {});
 
   /** A promise settles in a later turn, as when another thread has answered. */
   const fromAnotherThread = memoize(
@@ -40,7 +40,7 @@ export function registryOf(standIns: StandIn[], kind: 'modules' | 'expoModules',
   );
 
   const open = memoize((name: string) => {
-    const module = modules.get(name);
+    const module = found.find((modules) => Object.hasOwn(modules, name))?.[name];
     if (module === undefined && !OPTIONAL.has(name)) fault(`No linked package has the native module ${name}`);
     if (!module) return undefined;
     return new Proxy(module, {

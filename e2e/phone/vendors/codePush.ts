@@ -21,7 +21,13 @@ const UPDATE = {
 /** The native module, and the update server that the SDK's JavaScript asks by itself. */
 export function codePush({ settings, network }: Host) {
   const { CODEPUSH_SERVER_URL: serverUrl, EXPO_PUBLIC_CODEPUSH_KEY_PRODUCTION: deploymentKey } = settings;
-  const seen = { askedWith: [] as unknown[], isConfirmed: false, installed: [] as object[], restarts: 0 };
+  const seen = {
+    isWatched: false,
+    isConfirmed: false,
+    askedWith: [] as unknown[],
+    installed: [] as object[],
+    restarts: 0,
+  };
   let update: object = { is_available: false };
   let pending: object | null = null;
 
@@ -59,7 +65,13 @@ export function codePush({ settings, network }: Host) {
   };
 
   return {
-    modules: { CodePush },
+    modules: {
+      /** On iOS the module notes the first run of an update as it is made, which is when it is first read. */
+      get CodePush() {
+        seen.isWatched = true;
+        return CodePush;
+      },
+    },
     seen,
     release() {
       update = UPDATE;

@@ -6,6 +6,8 @@ const loadSdk = async () => (await import('@revopush/react-native-code-push')).d
 
 /** With a public key in the native project (app.config.js) the SDK refuses a bundle that is not signed for it. */
 export const codePush: CodePush = {
+  // The module is made when first read, and on iOS it is the module that notes an update's first run.
+  watchStart: () => void NativeModules.CodePush,
   async sync({ deploymentKey, askAndInstallNow, onStatus, onProgress }) {
     if (!deploymentKey || !NativeModules.CodePush) return 0;
     const sdk = await loadSdk();

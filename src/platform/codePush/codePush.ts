@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { restart } from '@/platform/restart/restart';
 import { type CodePush, type RunningUpdate, SYNC_STATUSES, type SyncStatus } from './types';
 
@@ -11,6 +12,7 @@ type Simulation = {
 export const simulatedUpdates: Simulation = { statuses: [], running: null, askedKeys: [] };
 
 export const codePush: CodePush = {
+  watchStart: noop,
   async sync({ deploymentKey, onStatus, onProgress }) {
     simulatedUpdates.askedKeys.push(deploymentKey);
     const planned = simulatedUpdates.statuses.splice(0);

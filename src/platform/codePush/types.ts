@@ -31,6 +31,8 @@ export type RunningUpdate = {
 
 /** Over-the-air updates of the app's code. */
 export type CodePush = {
+  /** Comes first of all. On an iPhone an update that fails before this call is never taken for broken. */
+  watchStart(): void;
   /** Gives the final status. An update, mandatory or not, takes effect at the next start. */
   sync(request: SyncRequest): Promise<number>;
   /** An update whose first run ends without this call is taken for broken, and never installed again. */
