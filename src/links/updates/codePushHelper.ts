@@ -7,6 +7,7 @@ import { isIn } from '@/navigation/routes';
 import { codePush } from '@/platform/codePush/codePush';
 import { SYNC_STATUSES } from '@/platform/codePush/types';
 import { isDevMode } from '@/runtime/devMode';
+import { reloadAppHard } from '@/runtime/reload';
 import { appendLog } from '@/utils/log/buffer';
 import { holdsRestart } from './holdsRestart';
 
@@ -105,7 +106,7 @@ export async function syncPackage(): Promise<SyncResult> {
     const name = SYNC_STATUSES[code];
     if (!name) throw new RangeError(`Unknown sync status ${code}`);
     // Asked only now, since the shopper may have begun something during the download.
-    if (name === 'UPDATE_INSTALLED' && !holdsRestart()) codePush.restartApp();
+    if (name === 'UPDATE_INSTALLED' && !holdsRestart()) reloadAppHard();
     return { status: 'ok', code, name };
   } catch (error) {
     traceError(error);

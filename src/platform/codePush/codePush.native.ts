@@ -1,5 +1,4 @@
 import { NativeModules } from 'react-native';
-import { reloadWith } from '@/platform/appState/launch.native';
 import type { CodePush } from './types';
 
 const loadSdk = async () => (await import('@revopush/react-native-code-push')).default;
@@ -25,7 +24,6 @@ export const codePush: CodePush = {
   async clearUpdates() {
     if (NativeModules.CodePush) (await loadSdk()).clearUpdates();
   },
-  restartApp: () => void loadSdk().then((sdk) => reloadWith(() => sdk.restartApp(true))),
   getUpdateMetadata: async (deploymentKey) =>
     deploymentKey && NativeModules.CodePush ? (await loadSdk()).getUpdateMetadata() : null,
 };

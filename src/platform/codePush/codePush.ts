@@ -1,5 +1,4 @@
 import { noop } from 'es-toolkit';
-import { restart } from '@/platform/restart/restart';
 import { type CodePush, type RunningUpdate, SYNC_STATUSES, type SyncStatus } from './types';
 
 type Simulation = {
@@ -29,6 +28,5 @@ export const codePush: CodePush = {
     simulatedUpdates.running = null;
   },
   confirmUpdate: async () => {},
-  restartApp: () => restart.hard(),
   getUpdateMetadata: async () => simulatedUpdates.running,
 };

@@ -37,8 +37,6 @@ export type CodePush = {
   sync(request: SyncRequest): Promise<number>;
   /** An update whose first run ends without this call is taken for broken, and never installed again. */
   confirmUpdate(): Promise<void>;
-  /** Starts the installed update now. */
-  restartApp(): void;
   clearUpdates(): Promise<void>;
   /** Null while the app runs the code it was installed with. */
   getUpdateMetadata(deploymentKey: string): Promise<RunningUpdate | null>;

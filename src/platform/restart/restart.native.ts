@@ -10,5 +10,9 @@ export const restart: Restart = {
     void reloadWith(softReload.reload);
     return true;
   },
-  hard: () => void reloadWith(reloadAppAsync),
+  hard() {
+    const { CodePush } = NativeModules;
+    // Android's process goes on with the code it began with, unless the update service restarts it.
+    void reloadWith(() => (CodePush ? CodePush.restartApp(false) : reloadAppAsync()));
+  },
 };
