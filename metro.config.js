@@ -1,6 +1,9 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Expo's own `fetch` never settles on an iPhone when an answer breaks off, not even when the request is aborted.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 
 // A production build has the settings written into its code, and Metro's cache would keep the earlier ones.

@@ -1,5 +1,4 @@
 import { expect } from '@playwright/test';
-import { sandboxSeenFrom } from './host/network';
 import type { Phone } from './host/phone';
 import { test } from './walk';
 
@@ -23,7 +22,6 @@ test('the host notices each kind of fault', async ({ app, phone }) => {
   );
   const { get } = load<ViewRegistry>(phone, 'NativeComponent/NativeComponentRegistry.js');
   const registerView = (name: string) => get(name, () => ({ uiViewClassName: name }));
-  const shop = sandboxSeenFrom(phone.platform);
   let rootTag = 100;
   const draw = (element: React.ReactElement) => {
     AppRegistry.registerComponent('planted', () => () => element);
@@ -40,7 +38,6 @@ test('the host notices each kind of fault', async ({ app, phone }) => {
     [/RNCNetInfo has no method guess/, () => NativeModules.RNCNetInfo.guess()],
     [/native view RNMapsGoogleMapView/, () => draw(createElement(registerView('RNMapsGoogleMapView')))],
     [/An SVG picture/, () => draw(createElement(Image, { source: { uri: 'file:///logo.svg' } }))],
-    [/X-City is not ASCII/, () => void global.fetch(shop, { headers: { 'X-City': 'Kraków' } })],
     [/outside host: https:..one/, () => void global.fetch('https://one.example').catch(() => {})],
     [
       /outside host: https:..two/,

@@ -1,7 +1,6 @@
 import type { Host, StandIn } from './host/types';
 import { biometrics } from './native/biometrics';
 import { brightness } from './native/brightness';
-import { expo } from './native/expoCore';
 import { expoModules } from './native/expoModules';
 import { asyncStorage, LIBRARIES } from './native/libraries';
 import { map } from './native/map';
@@ -46,7 +45,6 @@ export function createStandIns(host: Host, locale: string) {
     '@bugsnag/react-native': handles.bugsnag,
     '@react-native-async-storage/async-storage': handles.storage,
     '@revopush/react-native-code-push': handles.codePush,
-    expo: expo(host),
     'expo-brightness': handles.brightness,
     'expo-local-authentication': handles.biometrics,
     'expo-notifications': handles.notifications,

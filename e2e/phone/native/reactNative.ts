@@ -64,7 +64,6 @@ export function reactNative(host: Host) {
     DevSettings: EMITTER,
     DeviceInfo: { Dimensions: { window: SCREEN, screen: SCREEN }, isEdgeToEdge: true },
     ExceptionsManager: ignoring('reportException'),
-    FileReaderModule: {},
     I18nManager: { isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_PL' },
     ImageLoader: {
       getSize: async (address: string) =>
@@ -88,7 +87,7 @@ export function reactNative(host: Host) {
     NativeMicrotasksCxx: { queueMicrotask },
     // Every flag keeps its default.
     NativeReactNativeFeatureFlagsCxx: orElse({}, noop),
-    Networking: { ...EMITTER, ...networking(host) },
+    ...networking(host),
     PlatformConstants: {
       reactNativeVersion: { major: 0, minor: 85, patch: 3, prerelease: null },
       isTesting: false,
