@@ -35,7 +35,8 @@ export const LIBRARIES: Record<string, StandIn> = {
     modules: {
       RNCNetInfo: {
         ...ignoring('addListener removeListeners configure'),
-        getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }),
+        // As on an iPhone, which does not say whether the internet can be reached.
+        getCurrentState: async () => ({ type: 'wifi', isConnected: true }),
       },
     },
   },
