@@ -135,6 +135,20 @@ test('code push: an update that fails at once is known to have run', ({ phone })
   expect(phone.codePush.seen.isWatched).toBe(true);
 });
 
+test('code push: a restart after a long absence starts an update that waited', async ({ app, phone }) => {
+  const { clock, codePush, emit, screen } = phone;
+  codePush.release();
+  await app.start({ link: linkTo(coat) });
+  await screen.until('the update', () => codePush.seen.installed.length);
+  await clock.pass(1000);
+  expect(codePush.seen.restarts).toBe(0);
+
+  emit('appStateDidChange', { app_state: 'background' });
+  await clock.pass(6 * 3_600_000 + 1);
+  emit('appStateDidChange', { app_state: 'active' });
+  await screen.until('the restart', () => codePush.seen.restarts);
+});
+
 test('code push: an update that has started is kept, even if the server never answers', async ({
   app,
   phone,
