@@ -20,10 +20,10 @@ import { openCountrySelector } from './countrySelector';
 import { Flag } from './Flag';
 import {
   createFullNumber,
-  digitsFor,
   formatAsYouType,
   getCountryData,
   getCountryPrefix,
+  heldFor,
   nationalDigitsOf,
   phoneRules,
   readTyped,
@@ -73,19 +73,15 @@ function PhoneField({
   const { selectedCountry, nationalNumber } = state;
   const { placeholder } = getCountryData(selectedCountry);
 
-  function take(region: string, digits: string) {
-    setState({ selectedCountry: region, nationalNumber: digits });
-    if (region !== selectedCountry) onCountryChange?.(region);
-    onChangeText?.(createFullNumber(digits, region));
-  }
-
   function handlePhoneNumberChange(text: string) {
     const typed = readTyped(text, selectedCountry, nationalNumber);
-    if (typed) take(typed.region, typed.digits);
+    if (typed === undefined) return;
+    setState({ selectedCountry, nationalNumber: typed });
+    onChangeText?.(createFullNumber(typed, selectedCountry));
   }
 
   function handleCountrySelect(region: string) {
-    const digits = digitsFor(region, nationalNumber);
+    const digits = heldFor(region, nationalNumber);
     setState({ selectedCountry: region, nationalNumber: digits });
     onCountryChange?.(region);
     if (nationalNumber) onChangeText?.(createFullNumber(digits, region));

@@ -17,8 +17,12 @@ export const phoneNumberFallbacks: Record<string, PhoneCountryData & { countryPr
   KV: { exampleFormatted: '290 123 456', placeholder: '00(0) 000 000', maxLength: 9, countryPrefix: '+383' },
 };
 
-/** Of any country, with its calling code. */
-const LONGEST_NUMBER = 15;
+/** How a number with its own calling code begins. No national number begins with "00". */
+const CODE_START = /^\D*(\+|00)/;
+
+const bringsCode = (text: string) => CODE_START.test(text);
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 const dataByRegion = new Map<string, PhoneCountryData>();
 
@@ -48,9 +52,9 @@ export function getCountryData(region: string): PhoneCountryData {
   return data;
 }
 
-/** National digits, grouped as the region writes them after its prefix. A number with its own code stays as it is. */
+/** National digits, grouped as the region writes them after its prefix. A text with its own code stays as it is. */
 export function formatAsYouType(digits: string, region: string) {
-  if (digits.startsWith('+')) return digits;
+  if (bringsCode(digits)) return digits;
   const prefix = getCountryPrefix(region);
   const typed = phoneRules.get()?.formatTyped(prefix + digits, region);
   return typed?.startsWith(prefix)
@@ -61,44 +65,34 @@ export function formatAsYouType(digits: string, region: string) {
 /** In E.164 form, where the digits amount to a number. */
 export function createFullNumber(digits: string, region: string) {
   if (!digits) return '';
-  const typed = digits.startsWith('+') ? digits : getCountryPrefix(region) + digits;
+  const typed = bringsCode(digits)
+    ? `+${digitsOf(digits.replace(CODE_START, ''))}`
+    : getCountryPrefix(region) + digits;
   return phoneRules.get()?.parse(typed, region)?.number ?? typed;
 }
 
 export const nationalDigitsOf = (number: string, region: string): string =>
   phoneRules.get()?.parse(number, region)?.nationalNumber ?? '';
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
-
 /**
- * What the field holds after a change of its text, or nothing when the change is refused. A text with a calling
- * code stays as typed until the number is whole: without its "+" it would pass for the start of a national number.
+ * What the field holds after a change of its text, or nothing when the change is refused: national digits, or a text
+ * with its own calling code as it was typed, whatever the region.
  */
 export function readTyped(text: string, region: string, held: string) {
-  // No national number begins with "00".
-  const typed = text.replace(/^\D*(\+|00)/, '+');
-  const hasCode = typed.startsWith('+');
-  const [digits, before] = [digitsOf(typed), digitsOf(held)];
-  const isTooLong = digits.length > (hasCode ? LONGEST_NUMBER : getCountryData(region).maxLength);
+  if (bringsCode(text)) return text;
+  const digits = digitsOf(text);
+  if (digits.length <= getCountryData(region).maxLength) return digits;
 
-  // Half a code, put before a number that is there already, can make a valid one of another country.
-  const isAddedAtEnd = digits !== before && digits.startsWith(before);
-  const mayBeWhole = hasCode ? isAddedAtEnd : isTooLong;
-  const parsed = mayBeWhole ? phoneRules.get()?.parse(typed, region) : undefined;
-  if (parsed?.isValid()) {
-    const ownRegion = `+${parsed.countryCallingCode}` === getCountryPrefix(region) ? region : parsed.country;
-    if (ownRegion) return { region: ownRegion, digits: String(parsed.nationalNumber) };
-  }
+  // The number may be whole but for what people write in front of it, as in "07400 123456".
+  const parsed = phoneRules.get()?.parse(digits, region);
+  if (parsed?.isValid()) return parsed.number.replace(getCountryPrefix(region), '');
   // A stored number that is too long can still be shortened.
-  if (isTooLong && digits.length >= before.length) return undefined;
-  return { region, digits: hasCode ? typed : digits };
+  return digits.length < held.length ? digits : undefined;
 }
 
-/** The digits that stay when another region is chosen. */
-export function digitsFor(region: string, held: string) {
-  const rest = held.replace(getCountryPrefix(region), '');
-  return rest.startsWith('+') ? '' : digitsOf(rest).slice(0, getCountryData(region).maxLength);
-}
+/** What the field holds once another region is chosen. */
+export const heldFor = (region: string, held: string) =>
+  bringsCode(held) ? held : held.slice(0, getCountryData(region).maxLength);
 
 export const regionOfNumber = (number: string) =>
   number.startsWith('+') ? phoneRules.get()?.parse(number)?.country : undefined;
