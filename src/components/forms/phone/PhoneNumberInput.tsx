@@ -24,9 +24,9 @@ import {
   getCountryData,
   getCountryPrefix,
   heldFor,
-  nationalDigitsOf,
   phoneRules,
   readTyped,
+  readWhole,
 } from './phoneNumbers';
 
 export type PhoneNumberInputProps = Omit<OstrelInputProps, 'ref' | 'value'> & {
@@ -67,7 +67,7 @@ function PhoneField({
   const countries = useAppSelector((state) => state.main.countries);
   const [state, setState] = useState(() => {
     const selectedCountry = countryId || getCountry() || '';
-    return { selectedCountry, nationalNumber: nationalDigitsOf(initialValue, selectedCountry) };
+    return { selectedCountry, nationalNumber: readWhole(initialValue, selectedCountry) };
   });
   useDebugName('phone_input', state);
   const { selectedCountry, nationalNumber } = state;

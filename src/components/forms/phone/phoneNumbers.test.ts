@@ -7,6 +7,7 @@ import {
   heldFor,
   phoneRules,
   readTyped,
+  readWhole,
 } from './phoneNumbers';
 
 beforeAll(() => phoneRules.load());
@@ -58,6 +59,11 @@ test.each([
   const held = typeInto(region, text);
   expect(formatAsYouType(held, region)).toBe(shown);
   expect(createFullNumber(held, region)).toBe(number);
+});
+
+test('a stored number that lacks a digit does not open as another country’s', () => {
+  expect(readWhole('+48600700800', 'PL')).toBe('600700800');
+  expect(readWhole('+44740012345', 'PL')).toBe('+44740012345');
 });
 
 test('another region cuts the national digits, and leaves a number with its own calling code alone', () => {

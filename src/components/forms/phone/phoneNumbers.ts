@@ -71,8 +71,9 @@ export function createFullNumber(digits: string, region: string) {
   return phoneRules.get()?.parse(typed, region)?.number ?? typed;
 }
 
-export const nationalDigitsOf = (number: string, region: string): string =>
-  phoneRules.get()?.parse(number, region)?.nationalNumber ?? '';
+/** What the field holds for a whole number, which keeps its calling code when that is not the region's. */
+export const readWhole = (number: string, region: string) =>
+  phoneRules.get()?.parse(number, region)?.number.replace(getCountryPrefix(region), '') ?? '';
 
 /**
  * What the field holds after a change of its text, or nothing when the change is refused: national digits, or a text
@@ -84,8 +85,7 @@ export function readTyped(text: string, region: string, held: string) {
   if (digits.length <= getCountryData(region).maxLength) return digits;
 
   // The number may be whole but for what people write in front of it, as in "07400 123456".
-  const parsed = phoneRules.get()?.parse(digits, region);
-  if (parsed?.isValid()) return parsed.number.replace(getCountryPrefix(region), '');
+  if (phoneRules.get()?.parse(digits, region)?.isValid()) return readWhole(digits, region);
   // A stored number that is too long can still be shortened.
   return digits.length < held.length ? digits : undefined;
 }
