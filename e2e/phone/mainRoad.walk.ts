@@ -36,6 +36,21 @@ test('from the first start to an order paid on a pay page', async ({ app, phone,
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
 });
 
+test('a count that is still being typed reaches the checkout', async ({ app, phone, sandbox }) => {
+  const { variantId } = sampleProduct('cheap');
+  await sandbox.seed('inCart', variantId);
+  await app.start({ loggedIn: true, link: 'ostrel://navigate/cart' });
+  await phone.screen.getByRole('textbox', { name: 'Qty' }).fill('2');
+  phone.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 300 } });
+  // The first tap only closes the keyboard.
+  for (let tap = 0; tap < 2; tap++) await press(phone, words.checkout);
+  await reach(phone, 'order');
+  await phone.screen.getByRole('radio', { name: 'PayPal' }).waitFor();
+  expect((await sandbox.requests('orderSummary:post'))[0]?.params).toMatchObject({
+    cart: { [variantId]: 2 },
+  });
+});
+
 test('a link starts the app, going back leaves it, and another link opens it again', async ({
   app,
   phone,

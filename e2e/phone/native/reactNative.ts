@@ -46,6 +46,11 @@ export function reactNative(host: Host) {
     opened: [] as string[],
   };
 
+  fabric.commands.set('blur', (view) => {
+    fabric.send(view, 'topBlur');
+    emit('keyboardDidHide');
+  });
+
   const linking = {
     ...EMITTER,
     getInitialURL: async () => system.launchLink,

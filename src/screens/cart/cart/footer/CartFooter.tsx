@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { calculateSummary } from '@/components/order/helper/calculateSummary';
 import { getGiftPrice, listOf } from '@/screens/cart/cart/cartRules';
 import type { Cart } from '@/screens/cart/cart/useCart';
@@ -26,7 +26,12 @@ export function CartFooter({ cart }: { cart: Cart }) {
   };
 
   return (
-    <View style={styles.footer}>
+    // A typed count is taken once its field is left, so the first tap only closes the keyboard, as on the list.
+    <View
+      style={styles.footer}
+      onStartShouldSetResponderCapture={() => Keyboard.isVisible()}
+      onResponderRelease={Keyboard.dismiss}
+    >
       {editing ? (
         <EditingFooter cart={cart} selected={counted} {...sums} />
       ) : (
