@@ -8,6 +8,7 @@ import { forgetArrival } from '@/links/arrival';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
 import { NS } from '@/navigation/NavigationService';
+import { appStateControls } from '@/platform/appState/simulated';
 import { codePush, simulatedUpdates } from '@/platform/codePush/codePush';
 import { restarts } from '@/platform/restart/restart.fake';
 import { switchDevMode } from '@/runtime/devMode';
@@ -58,6 +59,16 @@ test("an update does not restart the app under a provider's payment sheet", asyn
   simulatedUpdates.statuses = ['DOWNLOADING_PACKAGE', 'UPDATE_INSTALLED'];
   expect(await asPayment(syncPackage())).toMatchObject({ name: 'UPDATE_INSTALLED' });
   expect(restarts).toHaveLength(0);
+});
+
+test('an update that is installed out of sight restarts the app only after the return', async () => {
+  for (const status of ['background', 'active'] as const) {
+    appStateControls.setStatus(status);
+    expect(restarts).toHaveLength(0);
+    simulatedUpdates.statuses = ['UPDATE_INSTALLED'];
+    await syncPackage();
+  }
+  expect(restarts).toHaveLength(1);
 });
 
 test('a failure of the service is an error result', async () => {

@@ -3,6 +3,7 @@ import { getArrival } from '@/links/arrival';
 import { nav_store } from '@/navigation/navStore';
 import type { RouteName } from '@/navigation/routes';
 import { openInstancesOf } from '@/navigation/service/componentMap';
+import { appState } from '@/platform/appState/appState';
 import { isPaymentUnderWay } from '@/runtime/paymentsUnderWay';
 
 const CHECKOUT_ROUTES: RouteName[] = [
@@ -31,6 +32,8 @@ const FORM_ROUTES: RouteName[] = [
 
 /** A restart would lose what the shopper has typed, chosen or tapped, so the update then waits for the next start. */
 export const holdsRestart = () =>
+  // Out of sight, an iPhone has no window to measure for the new layout, and Android may have none to restart.
+  appState.current() === 'background' ||
   isPaymentUnderWay() ||
   getArrival() !== undefined ||
   nav_store.hasModals() ||
