@@ -18,6 +18,8 @@ export async function findTransactionToken(payUrl: string): Promise<{ token?: st
   const timer = abortWhenLate(controller, timeoutMs());
   const { ok, url, status, statusText } = await fetch(payUrl, {
     method: 'HEAD',
+    // Android fails on an answer that is marked as compressed and, as here, has no body to unpack.
+    headers: { 'Accept-Encoding': 'identity' },
     signal: controller.signal,
   }).finally(() => clearInterval(timer));
   if (!ok) return { failure: statusText || `HTTP ${status}` };
