@@ -49,6 +49,13 @@ test('a count that is still being typed reaches the checkout', async ({ app, pho
   expect((await sandbox.requests('orderSummary:post'))[0]?.params).toMatchObject({
     cart: { [variantId]: 2 },
   });
+
+  await phone.screen.back();
+  await reach(phone, 'cart');
+  // No field is being typed in now.
+  phone.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 300 } });
+  await press(phone, words.checkout);
+  await reach(phone, 'order');
 });
 
 test('a link starts the app, going back leaves it, and another link opens it again', async ({

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { calculateSummary } from '@/components/order/helper/calculateSummary';
 import { getGiftPrice, listOf } from '@/screens/cart/cart/cartRules';
 import type { Cart } from '@/screens/cart/cart/useCart';
@@ -9,6 +9,9 @@ import { includesId } from '@/utils/data/ids';
 import { addMoney } from '@/utils/numbers/money';
 import { CheckoutFooter } from './CheckoutFooter';
 import { EditingFooter } from './EditingFooter';
+
+/** The keyboard can count as shown after its field is gone, and no tap could close it then. */
+const isTyping = () => Keyboard.isVisible() && Boolean(TextInput.State.currentlyFocusedInput());
 
 /** The amount to pay and the way to checkout, or while editing the tools for the selection. */
 export function CartFooter({ cart }: { cart: Cart }) {
@@ -29,7 +32,7 @@ export function CartFooter({ cart }: { cart: Cart }) {
     // A typed count is taken once its field is left, so the first tap only closes the keyboard, as on the list.
     <View
       style={styles.footer}
-      onStartShouldSetResponderCapture={() => Keyboard.isVisible()}
+      onStartShouldSetResponderCapture={isTyping}
       onResponderRelease={Keyboard.dismiss}
     >
       {editing ? (
