@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
+import { initialWindowMetrics, useSafeAreaFrame } from 'react-native-safe-area-context';
+import { setFakeOs } from '@/platform/os/os.fake';
 import { leaveModal, pressBack } from './model/gestures';
 import { getTree } from './model/state';
 import { NavigatorRoot } from './NavigatorRoot';
@@ -108,4 +110,23 @@ test("a screen ends above Android's keyboard while that is shown", async () => {
   expect(frame()).toHaveStyle({ paddingBottom: 300 });
   act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
   expect(frame()).toHaveStyle({ paddingBottom: aboveTabs });
+});
+
+test("a screen in an iPhone's sheet knows how far down the sheet starts", async () => {
+  setFakeOs('ios');
+  navigator.registerComponent('form', {
+    getComponent: () => () => <Text>{`top ${useSafeAreaFrame().y}`}</Text>,
+  });
+  render(<NavigatorRoot />);
+  await act(() =>
+    navigator.showModal({
+      type: 'Stack',
+      children: [{ name: 'form', id: 'form', options: { modalPresentationStyle: 'pageSheet' } }],
+    }),
+  );
+  const windowHeight = initialWindowMetrics?.frame.height ?? 0;
+  fireEvent(screen.getByTestId('screen-form'), 'layout', {
+    nativeEvent: { layout: { height: windowHeight - 60 } },
+  });
+  expect(screen.getByText('top 60')).toBeTruthy();
 });

@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, use, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, type KeyboardEvent, TextInput } from 'react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { os } from '@/platform/os/os';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
 import { em } from '@/styles/units';
@@ -28,6 +29,7 @@ function revealFocusedInput(view: ScrollViewHandle, covered: number) {
  */
 export function useKeyboardRoom(scrollView: RefObject<ScrollViewHandle | null>, enabled = false) {
   const [room, setRoom] = useState(0);
+  const screenTop = use(SafeAreaFrameContext)?.y ?? 0;
 
   useEffect(() => {
     if (!enabled || os.isAndroid) return;
@@ -35,7 +37,7 @@ export function useKeyboardRoom(scrollView: RefObject<ScrollViewHandle | null>, 
       scrollView.current
         ?.getNativeScrollRef()
         ?.measureInWindow((_x, y, _width, height) =>
-          setRoom(Math.max(0, y + height - endCoordinates.screenY)),
+          setRoom(Math.max(0, screenTop + y + height - endCoordinates.screenY)),
         );
     const listeners = [
       Keyboard.addListener('keyboardDidShow', measure),
@@ -44,7 +46,7 @@ export function useKeyboardRoom(scrollView: RefObject<ScrollViewHandle | null>, 
     return () => {
       for (const listener of listeners) listener.remove();
     };
-  }, [enabled, scrollView]);
+  }, [enabled, scrollView, screenTop]);
 
   function revealInput() {
     if (enabled && Keyboard.isVisible() && scrollView.current) revealFocusedInput(scrollView.current, room);

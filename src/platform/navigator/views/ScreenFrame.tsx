@@ -1,6 +1,11 @@
-import { memo, useMemo } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  SafeAreaFrameContext,
+  SafeAreaInsetsContext,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 import { combineOptions } from '@/platform/navigator/combineOptions';
 import { leaveScreen } from '@/platform/navigator/model/gestures';
 import type { ScreenNode } from '@/platform/navigator/model/tree';
@@ -22,7 +27,8 @@ export const ScreenFrame = memo(function ScreenFrame({ screen, inherited, place,
   const keyboardCover = useKeyboardCover();
 
   // An iOS sheet starts below the status bar; Android's fills the window.
-  const statusBarHeight = place === 'sheet' && os.isIOS ? 0 : window.top;
+  const isLowered = place === 'sheet' && os.isIOS;
+  const statusBarHeight = isLowered ? 0 : window.top;
   const hasTopBar = topBar.visible !== false;
   const isBelowTopBar = hasTopBar && !topBar.drawBehind;
   const isAboveTabs = place === 'tab' && bottomTabs.visible !== false && !bottomTabs.drawBehind;
@@ -31,13 +37,24 @@ export const ScreenFrame = memo(function ScreenFrame({ screen, inherited, place,
   const bottom = isAboveTabs || keyboardCover > 0 ? 0 : window.bottom;
   const insets = useMemo(() => ({ ...window, top, bottom }), [window, top, bottom]);
 
+  // Inside an iOS sheet `measureInWindow` counts from the sheet's top. This frame's `y` says where that is.
+  const windowFrame = useSafeAreaFrame();
+  const [height, setHeight] = useState(windowFrame.height);
+  const frame = useMemo(
+    () => (isLowered ? { ...windowFrame, y: windowFrame.height - height, height } : windowFrame),
+    [isLowered, windowFrame, height],
+  );
+
   const backgroundColor = layout?.componentBackgroundColor ?? layout?.backgroundColor ?? PAPER;
   const tabsCover = isAboveTabs ? (bottomTabs.height ?? TAB_BAR_HEIGHT) + window.bottom : 0;
   const paddingBottom = Math.max(tabsCover, keyboardCover);
   const tintsStatusBar = !hasTopBar && !topBar.drawBehind && !statusBar?.drawBehind;
 
   return (
-    <View style={[styles.fill, { backgroundColor, paddingBottom }]}>
+    <View
+      onLayout={isLowered ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
+      style={[styles.fill, { backgroundColor, paddingBottom }]}
+    >
       {hasTopBar && (
         <TopBar
           componentId={screen.id}
@@ -47,9 +64,11 @@ export const ScreenFrame = memo(function ScreenFrame({ screen, inherited, place,
         />
       )}
       <View testID={`screen-${screen.name}`} style={styles.fill}>
-        <SafeAreaInsetsContext value={insets}>
-          <Hosted id={screen.id} name={screen.name} props={screen.props} />
-        </SafeAreaInsetsContext>
+        <SafeAreaFrameContext value={frame}>
+          <SafeAreaInsetsContext value={insets}>
+            <Hosted id={screen.id} name={screen.name} props={screen.props} />
+          </SafeAreaInsetsContext>
+        </SafeAreaFrameContext>
       </View>
       {tintsStatusBar && (
         <View style={[styles.statusBar, { height: top, backgroundColor: statusBar?.backgroundColor }]} />
