@@ -1,7 +1,9 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
-import { InputAccessoryView, Keyboard, View } from 'react-native';
-import { os } from '@/platform/os/os';
+import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, View } from 'react-native';
 import { css } from '@/styles/css';
+import { hasAccessories, KeyboardAccessory } from '@/ui/elements/KeyboardAccessory';
+
+type Props = PropsWithChildren<{ accessoryId: string; buttons: ReactNode }>;
 
 const { wrapper, shown } = css.accessory_buttons;
 
@@ -19,18 +21,13 @@ function useKeyboardShown() {
   return keyboardShown;
 }
 
-/** A form's buttons: at the bottom of the screen, and on an iPhone above the keyboard of the fields that name `accessoryId`. */
-export function KeyboardBar({ accessoryId, children }: PropsWithChildren<{ accessoryId: string }>) {
-  const hasAccessory = os.isIOS && !os.isBrowser;
+/** A form over its buttons. On an iPhone these are also above the keyboard of the fields that name `accessoryId`. */
+export function KeyboardBar({ accessoryId, buttons, children }: Props) {
   const keyboardShown = useKeyboardShown();
   return (
-    <>
-      <View style={[wrapper, hasAccessory && keyboardShown && shown]}>{children}</View>
-      {hasAccessory && (
-        <InputAccessoryView nativeID={accessoryId}>
-          <View style={wrapper}>{children}</View>
-        </InputAccessoryView>
-      )}
-    </>
+    <KeyboardAccessory id={accessoryId} content={<View style={wrapper}>{buttons}</View>}>
+      {children}
+      <View style={[wrapper, hasAccessories() && keyboardShown && shown]}>{buttons}</View>
+    </KeyboardAccessory>
   );
 }

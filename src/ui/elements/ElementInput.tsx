@@ -11,6 +11,7 @@ import { css } from '@/styles/css';
 import { centeredRow } from '@/styles/fragments';
 import { IconNode, type IconSource } from '@/ui/icon/IconNode';
 import { Text } from '@/ui/text/Text';
+import { useOwnAccessory } from './KeyboardAccessory';
 
 export type InputProps = TextInputProps & {
   ref?: Ref<TextInput>;
@@ -43,8 +44,10 @@ export function ElementInput({
   errorMessage,
   errorStyle,
   renderErrorMessage,
+  inputAccessoryViewID: accessoryId,
   ...props
 }: InputProps) {
+  const { accessoryView, inputAccessoryViewID } = useOwnAccessory(accessoryId);
   return (
     <View style={[{ width: '100%' }, containerStyle]}>
       {label ? (
@@ -54,7 +57,10 @@ export function ElementInput({
       ) : null}
       <View style={[centeredRow, css.input, inputContainerStyle]}>
         <IconNode icon={leftIcon} />
+        {/* Before the field, which may take the focus as soon as it is there. */}
+        {accessoryView}
         <TextInput
+          inputAccessoryViewID={inputAccessoryViewID}
           aria-label={label ?? props.placeholder}
           allowFontScaling={false}
           placeholderTextColor={css.input_placeholder.color}

@@ -38,12 +38,13 @@ function FilterValues(props: Props) {
 
   return (
     <ScreenView full>
-      <View style={css.flex1}>{chooser()}</View>
-      <SubmitBar>
-        {props.renderSubmitButton(
+      <SubmitBar
+        button={props.renderSubmitButton(
           { backgroundColor: colors.bg },
           { absolute: false, funcBefore: handOver.flush, button_loading: countLoading },
         )}
+      >
+        <View style={css.flex1}>{chooser()}</View>
       </SubmitBar>
     </ScreenView>
   );

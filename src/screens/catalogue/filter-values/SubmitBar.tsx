@@ -1,19 +1,16 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { InputAccessoryView, Keyboard, View } from 'react-native';
-import { os } from '@/platform/os/os';
+import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, View } from 'react-native';
 import { css } from '@/styles/css';
 import { em } from '@/styles/units';
+import { hasAccessories, KeyboardAccessory } from '@/ui/elements/KeyboardAccessory';
 
 export const ACCESSORY_ID = 'filtersSelectScreenAccessoryViewID';
 
-/** A browser has no keyboard of its own to ride on, whichever paths it takes. */
-const ridesOnKeyboard = os.isIOS && !os.isBrowser;
-
-/** The submit button under the values. On iOS it moves onto the keyboard, and its place makes room for both. */
-export function SubmitBar({ children }: { children: ReactNode }) {
+/** The values over the submit button. On iOS it moves onto the keyboard, and its place makes room for both. */
+export function SubmitBar({ button, children }: PropsWithChildren<{ button: ReactNode }>) {
   const [keyboardHeight, setKeyboardHeight] = useState(0);
   useEffect(() => {
-    if (!ridesOnKeyboard) return;
+    if (!hasAccessories()) return;
     const listeners = [
       Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) =>
         setKeyboardHeight(Math.max(0, endCoordinates.height - css.bottom_bar_height - em(5.5))),
@@ -26,9 +23,9 @@ export function SubmitBar({ children }: { children: ReactNode }) {
   }, []);
 
   return (
-    <>
-      <View style={keyboardHeight > 0 && { marginTop: keyboardHeight, opacity: 0 }}>{children}</View>
-      {ridesOnKeyboard && <InputAccessoryView nativeID={ACCESSORY_ID}>{children}</InputAccessoryView>}
-    </>
+    <KeyboardAccessory id={ACCESSORY_ID} content={button}>
+      {children}
+      <View style={keyboardHeight > 0 && { marginTop: keyboardHeight, opacity: 0 }}>{button}</View>
+    </KeyboardAccessory>
   );
 }

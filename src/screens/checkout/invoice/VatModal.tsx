@@ -65,35 +65,39 @@ export function VatModal({ componentId, params }: ScreenProps<'vat_modal'>) {
 
   return (
     <View style={css.flex1}>
-      <ScreenViewScroll keyboardAware top0>
-        <OstrelRadioOption
-          standAlone
-          role="checkbox"
-          title="order.fv.modal.copy_from_user_address"
-          checked={copyAddress}
-          bold={copyAddress}
-          onPress={toggleCopy}
-        />
-        <Form
-          key={`${filled.formKey}-${countries.length}`}
-          ref={form}
-          inputs={fields}
-          initialVals={filled.values}
-          hideSubmitButton
-          showLoader={false}
-          displayErrors
-          inputAccessoryViewID={ACCESSORY_ID}
-          onSubmit={submit}
-        />
-        <PreviouslyUsedButton onChoose={fill} />
-      </ScreenViewScroll>
-      <KeyboardBar accessoryId={ACCESSORY_ID}>
-        <OstrelButton
-          fullWidth
-          upper={false}
-          title="order.fv.modal.confirm"
-          onPress={() => form.current?.submit()}
-        />
+      <KeyboardBar
+        accessoryId={ACCESSORY_ID}
+        buttons={
+          <OstrelButton
+            fullWidth
+            upper={false}
+            title="order.fv.modal.confirm"
+            onPress={() => form.current?.submit()}
+          />
+        }
+      >
+        <ScreenViewScroll keyboardAware top0>
+          <OstrelRadioOption
+            standAlone
+            role="checkbox"
+            title="order.fv.modal.copy_from_user_address"
+            checked={copyAddress}
+            bold={copyAddress}
+            onPress={toggleCopy}
+          />
+          <Form
+            key={`${filled.formKey}-${countries.length}`}
+            ref={form}
+            inputs={fields}
+            initialVals={filled.values}
+            hideSubmitButton
+            showLoader={false}
+            displayErrors
+            inputAccessoryViewID={ACCESSORY_ID}
+            onSubmit={submit}
+          />
+          <PreviouslyUsedButton onChoose={fill} />
+        </ScreenViewScroll>
       </KeyboardBar>
     </View>
   );

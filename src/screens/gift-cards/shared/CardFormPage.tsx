@@ -45,16 +45,27 @@ export function CardFormPage<Inputs extends FormInputs>(props: Props<Inputs>) {
 
   return (
     <View style={css.flex1}>
-      <ScreenViewScroll full keyboardAware style={css.custom.pad_em}>
-        {header}
-        <Form {...formProps} ref={form} icons hideSubmitButton inputAccessoryViewID={id} onSubmit={submit} />
-        {footer}
-      </ScreenViewScroll>
-      <KeyboardBar accessoryId={id}>
-        <TwoButtons spaceBetween>
-          <OstrelButton fullWidth variant="light" title="actions.cancel" onPress={onCancel} />
-          <OstrelButton fullWidth title="actions.confirm" onPress={() => form.current?.submit()} />
-        </TwoButtons>
+      <KeyboardBar
+        accessoryId={id}
+        buttons={
+          <TwoButtons spaceBetween>
+            <OstrelButton fullWidth variant="light" title="actions.cancel" onPress={onCancel} />
+            <OstrelButton fullWidth title="actions.confirm" onPress={() => form.current?.submit()} />
+          </TwoButtons>
+        }
+      >
+        <ScreenViewScroll full keyboardAware style={css.custom.pad_em}>
+          {header}
+          <Form
+            {...formProps}
+            ref={form}
+            icons
+            hideSubmitButton
+            inputAccessoryViewID={id}
+            onSubmit={submit}
+          />
+          {footer}
+        </ScreenViewScroll>
       </KeyboardBar>
     </View>
   );

@@ -48,31 +48,35 @@ export function EditItemValueScreen(props: ScreenProps<'psr_edit_item_value'>) {
 
   return (
     <View style={css.flex1}>
-      <ScreenViewScroll full keyboardAware style={css.custom.pad_em}>
-        <OstrelText h1 left mb1 role="heading">{`psr.edit_item_value.${name}.title`}</OstrelText>
-        <OstrelText p2 left>{`psr.edit_item_value.${name}.desc`}</OstrelText>
-        <Form
-          ref={form}
-          inputs={inputs}
-          dontSubmit
-          validateOnBlur
-          displayErrors={false}
-          inputAccessoryViewID={ACCESSORY_ID}
-          overridenCss={css.psr_form}
-          containerStyle={{ marginTop: em(1) }}
-          onSave={() => setError(undefined)}
-        />
-        {error && (
-          <OstrelText p3 left error translated role="alert">
-            {error}
-          </OstrelText>
-        )}
-      </ScreenViewScroll>
-      <KeyboardBar accessoryId={ACCESSORY_ID}>
-        <TwoButtons spaceBetween>
-          <OstrelButton fullWidth variant="light" title="actions.cancel" onPress={close} />
-          <OstrelButton fullWidth title="actions.save" onPress={save} />
-        </TwoButtons>
+      <KeyboardBar
+        accessoryId={ACCESSORY_ID}
+        buttons={
+          <TwoButtons spaceBetween>
+            <OstrelButton fullWidth variant="light" title="actions.cancel" onPress={close} />
+            <OstrelButton fullWidth title="actions.save" onPress={save} />
+          </TwoButtons>
+        }
+      >
+        <ScreenViewScroll full keyboardAware style={css.custom.pad_em}>
+          <OstrelText h1 left mb1 role="heading">{`psr.edit_item_value.${name}.title`}</OstrelText>
+          <OstrelText p2 left>{`psr.edit_item_value.${name}.desc`}</OstrelText>
+          <Form
+            ref={form}
+            inputs={inputs}
+            dontSubmit
+            validateOnBlur
+            displayErrors={false}
+            inputAccessoryViewID={ACCESSORY_ID}
+            overridenCss={css.psr_form}
+            containerStyle={{ marginTop: em(1) }}
+            onSave={() => setError(undefined)}
+          />
+          {error && (
+            <OstrelText p3 left error translated role="alert">
+              {error}
+            </OstrelText>
+          )}
+        </ScreenViewScroll>
       </KeyboardBar>
     </View>
   );
