@@ -125,6 +125,16 @@ test('a return code lights up the screen, and only while it shows', async ({ app
   await screen.until('the light of before', () => brightness.screen.level === before);
 });
 
+test("the home page's film goes on when the shopper comes back to the app", async ({ app, phone }) => {
+  const { screen, video } = phone;
+  await app.start();
+  await screen.until('the film', () => video.playing.size);
+  phone.setAppStatus('background');
+  expect(video.playing.size).toBe(0);
+  phone.setAppStatus('active');
+  await screen.until('the film again', () => video.playing.size);
+});
+
 test('the sensor logs in a member who has allowed it', async ({ app, phone, platform }) => {
   const { screen, biometrics } = phone;
   await app.start({ link: 'ostrel://navigate/login' });

@@ -32,7 +32,7 @@ for (const trail of trails) {
     const tag = trail.includes('full_modal_selector') ? ['@android'] : [];
 
     test(`${trail.join(' > ')} opens whole`, { tag }, async ({ app, phone, sandbox }) => {
-      const { screen, clock, global, emit } = phone;
+      const { screen, clock, global } = phone;
       const visit: Visit = {
         app,
         sandbox,
@@ -49,7 +49,7 @@ for (const trail of trails) {
           registry.Navigation().showModal(layout);
         },
         time: { control: async () => {}, pass: (ms) => clock.pass(ms) },
-        setAppStatus: async (status) => emit('appStateDidChange', { app_state: status }),
+        setAppStatus: async (status) => phone.setAppStatus(status),
       };
       await arrangeShop(sandbox);
       for (const route of trail) {

@@ -6,6 +6,7 @@ import { asyncStorage, LIBRARIES } from './native/libraries';
 import { map } from './native/map';
 import { notifications } from './native/notifications';
 import { reactNative } from './native/reactNative';
+import { video } from './native/video';
 import { webBrowser } from './native/webBrowser';
 import { webView } from './native/webView';
 import { reanimated, worklets } from './native/worklets';
@@ -29,6 +30,7 @@ export function createStandIns(host: Host, locale: string) {
     biometrics: biometrics(host),
     brightness: brightness(host),
     browser: webBrowser(host),
+    video: video(host),
     adyen: adyen(host),
     bugsnag: bugsnag(host),
     codePush: codePush(host),
@@ -48,6 +50,7 @@ export function createStandIns(host: Host, locale: string) {
     'expo-brightness': handles.brightness,
     'expo-local-authentication': handles.biometrics,
     'expo-notifications': handles.notifications,
+    'expo-video': handles.video,
     'expo-web-browser': handles.browser,
     'react-native': core,
     'react-native-exponea-sdk': handles.exponea,

@@ -136,16 +136,16 @@ test('code push: an update that fails at once is known to have run', ({ phone })
 });
 
 test('code push: a restart after a long absence starts an update that waited', async ({ app, phone }) => {
-  const { clock, codePush, emit, screen } = phone;
+  const { clock, codePush, screen } = phone;
   codePush.release();
   await app.start({ link: linkTo(coat) });
   await screen.until('the update', () => codePush.seen.installed.length);
   await clock.pass(1000);
   expect(codePush.seen.restarts).toBe(0);
 
-  emit('appStateDidChange', { app_state: 'background' });
+  phone.setAppStatus('background');
   await clock.pass(6 * 3_600_000 + 1);
-  emit('appStateDidChange', { app_state: 'active' });
+  phone.setAppStatus('active');
   await screen.until('the restart', () => codePush.seen.restarts);
 });
 

@@ -75,6 +75,11 @@ export function createPhone({ platform, build, locale, sandbox }: Options) {
 
     openWindow,
 
+    setAppStatus(status: 'active' | 'inactive' | 'background') {
+      if (status === 'background') handles.video.playing.clear();
+      emit('appStateDidChange', { app_state: status });
+    },
+
     /** Android closes the app's window when it is left by going back, and its code runs on for the next one. */
     closeWindow() {
       Reflect.get(global, 'RN$stopSurface')(window);

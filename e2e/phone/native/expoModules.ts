@@ -1,7 +1,6 @@
 import { range } from 'es-toolkit';
 import { ignoring, resolving } from '../host/modules';
 import type { Host, StandIn } from '../host/types';
-import { SharedObject } from './expoCore';
 
 const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' });
 
@@ -49,19 +48,6 @@ const photoLibrary = (isIOS: boolean) => ({
     return { canceled: false, assets };
   },
 });
-
-function video({ network }: Host) {
-  class VideoPlayer extends SharedObject {
-    constructor(source: { uri?: string } | null) {
-      super();
-      network.admits(source?.uri ?? '');
-    }
-    play() {}
-    pause() {}
-    replace() {}
-  }
-  return { VideoPlayer, VideoThumbnail: class {} };
-}
 
 /** Expo's packages, on a phone whose owner has allowed everything. */
 export function expoModules(host: Host, locale: string, deviceId: () => string): Record<string, StandIn> {
@@ -129,6 +115,5 @@ export function expoModules(host: Host, locale: string, deviceId: () => string):
       ...resolving('preventAutoHideAsync'),
     }),
     'expo-store-review': one('ExpoStoreReview', {}),
-    'expo-video': one('ExpoVideo', video(host)),
   };
 }

@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
 import { type AudioMixingMode, useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle, useMemo } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef } from 'react';
+import { appState } from '@/platform/appState/appState';
 import { os } from '@/platform/os/os';
 import { CONTENT_FIT, type VideoHandle, type VideoPlayerProps } from './types';
 
@@ -17,9 +18,14 @@ export function VideoPlayer(props: VideoPlayerProps) {
   const mixing = mixingMode(props);
   const player = useVideoPlayer(props.source.uri);
 
+  const isPaused = useRef(paused);
   const handle = useMemo<VideoHandle>(
     () => ({
-      setPaused: (pause) => (pause ? player.pause() : player.play()),
+      setPaused(pause) {
+        isPaused.current = pause;
+        if (pause) player.pause();
+        else player.play();
+      },
       seek(seconds) {
         player.currentTime = seconds;
       },
@@ -42,6 +48,11 @@ export function VideoPlayer(props: VideoPlayerProps) {
     if (player.status !== 'error') announceLoading();
   }, [player]);
   useEffect(() => handle.setPaused(paused), [handle, paused]);
+  // The SDK pauses a video when the app is left, and does not go on with it.
+  useEffect(
+    () => appState.subscribe((status) => status === 'active' && handle.setPaused(isPaused.current)),
+    [handle],
+  );
 
   useEventListener(player, 'sourceLoad', ({ duration }) => props.onLoad?.({ duration }));
   useEventListener(player, 'playToEnd', () => props.onEnd?.());
