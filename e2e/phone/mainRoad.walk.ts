@@ -125,6 +125,16 @@ test('a return code lights up the screen, and only while it shows', async ({ app
   await screen.until('the light of before', () => brightness.screen.level === before);
 });
 
+test('a scanned code that begins with 0 reaches the shop whole', async ({ app, phone, sandbox }) => {
+  const code = '0123456789012';
+  await app.start({ link: 'ostrel://navigate/code_scanner' });
+  await phone.screen.until('the camera', () => phone.camera.readEan13(code));
+  await phone.screen.getByText('Product not found').waitFor();
+  expect(await sandbox.requests('product:get:id')).toContainEqual(
+    expect.objectContaining({ id: code, params: { type: 'ean' } }),
+  );
+});
+
 test("the home page's film goes on when the shopper comes back to the app", async ({ app, phone }) => {
   const { screen, video } = phone;
   await app.start();

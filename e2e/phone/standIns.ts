@@ -1,6 +1,7 @@
 import type { Host, StandIn } from './host/types';
 import { biometrics } from './native/biometrics';
 import { brightness } from './native/brightness';
+import { camera } from './native/camera';
 import { expoModules } from './native/expoModules';
 import { asyncStorage, LIBRARIES } from './native/libraries';
 import { map } from './native/map';
@@ -30,6 +31,7 @@ export function createStandIns(host: Host, locale: string) {
     biometrics: biometrics(host),
     brightness: brightness(host),
     browser: webBrowser(host),
+    camera: camera(host),
     video: video(host),
     adyen: adyen(host),
     bugsnag: bugsnag(host),
@@ -48,6 +50,7 @@ export function createStandIns(host: Host, locale: string) {
     '@react-native-async-storage/async-storage': handles.storage,
     '@revopush/react-native-code-push': handles.codePush,
     'expo-brightness': handles.brightness,
+    'expo-camera': handles.camera,
     'expo-local-authentication': handles.biometrics,
     'expo-notifications': handles.notifications,
     'expo-video': handles.video,

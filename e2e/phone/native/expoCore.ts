@@ -10,6 +10,14 @@ export class SharedObject {
   release() {}
 }
 
+/** The answer about a permission. */
+export const granted = async () => ({
+  granted: true,
+  status: 'granted',
+  canAskAgain: true,
+  expires: 'never',
+});
+
 /** The app's `expo` global, without its modules. */
 export const expoGlobal = () => ({
   EventEmitter: class extends SharedObject {},
@@ -17,5 +25,8 @@ export const expoGlobal = () => ({
   SharedObject: class extends SharedObject {},
   SharedRef: class extends SharedObject {},
   uuidv4: randomUUID,
-  getViewConfig: () => ({ validAttributes: { source: true }, directEventTypes: {} }),
+  getViewConfig: () => ({
+    validAttributes: { source: true },
+    directEventTypes: { topBarcodeScanned: { registrationName: 'onBarcodeScanned' } },
+  }),
 });

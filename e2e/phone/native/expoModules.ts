@@ -1,8 +1,7 @@
 import { range } from 'es-toolkit';
 import { ignoring, resolving } from '../host/modules';
 import type { Host, StandIn } from '../host/types';
-
-const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' });
+import { granted } from './expoCore';
 
 /** The keychain's rules for entries that can be read before the shopper unlocks an iPhone again. */
 const AFTER_FIRST_UNLOCK = { AFTER_FIRST_UNLOCK: 0, AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1 };
@@ -70,10 +69,6 @@ export function expoModules(host: Host, locale: string, deviceId: () => string):
     }),
     'expo-asset': one('ExpoAsset', { downloadAsync: async (url: string) => `file:///cache/${url}` }),
     'expo-blur': { views: /^ViewManagerAdapter_ExpoBlur/ },
-    'expo-camera': one('ExpoCamera', {
-      getCameraPermissionsAsync: granted,
-      requestCameraPermissionsAsync: granted,
-    }),
     'expo-constants': one('ExponentConstants', {
       manifest: { name: 'Ostrel', slug: 'ostrel' },
       executionEnvironment: 'bare',
