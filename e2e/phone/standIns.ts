@@ -22,12 +22,13 @@ import { tpay } from './vendors/tpay';
 /** The native side of every package, and the handles by which a walk acts on some of them. */
 export function createStandIns(host: Host, locale: string) {
   const core = reactNative(host);
+  const notices = notifications(host);
   const handles = {
     system: core.system,
     storage: asyncStorage(host),
     webView: webView(host),
     map: map(host),
-    notifications: notifications(host),
+    notifications: notices,
     biometrics: biometrics(host),
     brightness: brightness(host),
     browser: webBrowser(host),
@@ -38,7 +39,7 @@ export function createStandIns(host: Host, locale: string) {
     codePush: codePush(host),
     exponea: exponea(host),
     firebase: firebase(),
-    oneSignal: oneSignal(host),
+    oneSignal: oneSignal(host, notices.admitsPushes),
     tpay: tpay(host),
   };
   const byPackage: Record<string, StandIn> = {

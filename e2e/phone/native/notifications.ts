@@ -6,12 +6,15 @@ const IDLE = `ExpoBackgroundNotificationTasksModule ExpoBadgeModule ExpoNotifica
   ExpoTopicSubscriptionModule`;
 
 /** Local notifications, while the app is open. Loading the package asks for all of its modules. */
-export function notifications({ clock, emit }: Host) {
+export function notifications({ platform, clock, emit }: Host) {
   const scheduled = new Map<string, object>();
   const shown: unknown[] = [];
+  let hasHandler = false;
   const emitter = ignoring('addListener removeListeners startObserving', () => ({ remove() {} }));
   return {
     shown,
+    /** Whether a push shows while the app is open. An iPhone asks this package first, which refuses without a handler. */
+    admitsPushes: () => hasHandler || platform === 'android',
     expoModules: {
       ...Object.fromEntries(IDLE.split(/\s+/).map((name) => [name, emitter])),
       ExpoNotificationCategoriesModule: resolving('setNotificationCategoryAsync'),
@@ -28,6 +31,9 @@ export function notifications({ clock, emit }: Host) {
       /** A notification that the app's handler does not answer for is dropped. */
       ExpoNotificationsHandlerModule: {
         ...emitter,
+        addListener() {
+          hasHandler = true;
+        },
         async handleNotificationAsync(id: string, { shouldShowBanner }: { shouldShowBanner: boolean }) {
           if (shouldShowBanner) shown.push(scheduled.get(id));
         },

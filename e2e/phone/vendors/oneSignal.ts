@@ -25,7 +25,7 @@ class NativeEvent {
 }
 
 /** After `RNOneSignal.java` and `RCTOneSignalEventEmitter.mm`. */
-export function oneSignal({ platform, clock, emit, fault }: Host) {
+export function oneSignal({ platform, clock, emit, fault }: Host, admitsPushes: () => boolean) {
   const user = { appId: '', externalId: '', email: '', tags: {} as Record<string, string> };
   let subscription = { id: null as string | null, token: null as string | null, optedIn: false };
   const displayed: string[] = [];
@@ -68,7 +68,7 @@ export function oneSignal({ platform, clock, emit, fault }: Host) {
     removeTags(names: string[]) {
       for (const name of names) delete user.tags[name];
     },
-    displayNotification: (id: string) => void displayed.push(id),
+    displayNotification: (id: string) => void (admitsPushes() && displayed.push(id)),
   };
 
   const OneSignal = {

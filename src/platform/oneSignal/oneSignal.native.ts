@@ -30,9 +30,22 @@ async function withSdk<T>(use: (sdk: typeof Sdk) => T | Promise<T>) {
 
 const tell = (use: (sdk: typeof Sdk) => void) => void withSdk(use).catch(noop);
 
+/** On iOS expo-notifications is asked too, and without a handler it hides what arrives while the app is open. */
+async function letPushesShow() {
+  const { setNotificationHandler } = await import('expo-notifications');
+  const behaviour = {
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: true,
+  };
+  setNotificationHandler({ handleNotification: async () => behaviour });
+}
+
 async function startSdk(appId: string) {
   const { OneSignal: sdk } = await import('react-native-onesignal');
   sdk.initialize(appId);
+  if (os.isIOS) letPushesShow().catch(Logger.warn);
   return sdk;
 }
 
