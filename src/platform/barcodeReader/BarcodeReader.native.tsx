@@ -50,7 +50,7 @@ export function BarcodeReader({
           mute
           style={StyleSheet.absoluteFill}
           barcodeScannerSettings={{ barcodeTypes: kinds ?? EVERY_KIND }}
-          // An iPhone takes an EAN-13 that begins with 0 for a UPC-A, and drops the 0.
+          // An iPhone takes an EAN-13 that begins with 0 for a UPC-A, which no `kinds` name, and drops the 0.
           onBarcodeScanned={({ type, data }) =>
             data && onRead(kinds && type === 'ean13' ? data.padStart(13, '0') : data)
           }
