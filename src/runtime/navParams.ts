@@ -1,4 +1,4 @@
-import { noop } from '@/utils/async/callbacks';
+import { noop } from 'es-toolkit';
 import { Logger } from '@/utils/log/logger';
 import { navigationParamsSource } from './ports';
 

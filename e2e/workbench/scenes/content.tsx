@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Accordion } from '@/components/brand/accordion/Accordion';
@@ -14,7 +15,6 @@ import { Markdown } from '@/components/brand/markup/Markdown';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { contact_tiles_data } from '@/config/contactTiles';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
-import { noop } from '@/utils/async/callbacks';
 
 const ATTACK = `<script>console.error('ran')</script><img src="x" onerror="console.error('ran')"><svg onload="console.error('ran')"></svg>
 <iframe src="javascript:console.error('ran')"></iframe><a href="javascript:console.error('ran')">Win a prize</a>`;

@@ -1,9 +1,8 @@
-import { range } from 'es-toolkit';
+import { noop, range } from 'es-toolkit';
 import { Text, View } from 'react-native';
 import { gallery_sizes } from '@/components/brand/gallery/measures';
 import { OstrelGallery } from '@/components/brand/gallery/OstrelGallerySlider';
 import { ScrollViewWithHeaderImage } from '@/components/brand/header-image/ScrollViewWithHeaderImage';
-import { noop } from '@/utils/async/callbacks';
 
 const IMAGES = ['coat', 'shoes', 'bag'].map((name) => ({
   uri: `${location.origin}/media/editorial/${name}.svg?w=600&h=900`,

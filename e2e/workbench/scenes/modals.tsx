@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -21,7 +22,6 @@ import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { toast } from '@/runtime/toast';
 import { accountScreens } from '@/shell/screens/account';
 import { getStore } from '@/store/store';
-import { noop } from '@/utils/async/callbacks';
 
 const SIZES = ['36', '38', '40', '42'].map((name, id) => ({ id, name }));
 const COLOURS = [

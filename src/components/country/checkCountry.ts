@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { apiInstance } from '@/api/client/apiInstance';
 import { DeviceLocale } from '@/config/deviceInfo';
 import { setCountry } from '@/i18n/language';
@@ -6,7 +7,6 @@ import { mainActions } from '@/store/main/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { StoreAccess } from '@/store/thunk';
 import { userActions } from '@/store/user/actions';
-import { noop } from '@/utils/async/callbacks';
 import { Logger } from '@/utils/log/logger';
 
 /** Until the list has loaded, every country counts as served. */

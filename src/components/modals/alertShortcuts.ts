@@ -1,4 +1,4 @@
-import { noop } from '@/utils/async/callbacks';
+import { noop } from 'es-toolkit';
 import type { AlertButton, AlertButtons } from './alert/types';
 import { openAlert, openDialog } from './modalApi';
 

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useState } from 'react';
 import { Modal, View } from 'react-native';
 import { ZoomViewer } from '@/components/brand/gallery/ZoomViewer';
@@ -14,7 +15,6 @@ import { palette } from '@/styles/palette';
 import { AppHeader } from '@/ui/header/AppHeader';
 import { ScreenView } from '@/ui/screen/ScreenView';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { noop } from '@/utils/async/callbacks';
 
 const TABS = [
   { key: 'first', title: 'First', textProps: { translated: true }, color: palette.iOrange },

@@ -1,6 +1,6 @@
+import { noop } from 'es-toolkit';
 import { alert } from '@/components/modals/alertShortcuts';
 import { _ } from '@/i18n/translate';
-import { noop } from '@/utils/async/callbacks';
 import type { RecentOrder } from './recentOrders';
 
 /** Says what is known of an earlier order that may have cost money, and asks. Anything but a yes is a no. */

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { CAN_USE_QUICK_PAY_STORAGE_KEY } from '@/components/product/quick-pay/QuickPaySlot';
 import type { Payment } from '@/payments/Payment';
@@ -7,7 +8,6 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { orderActions } from '@/store/order/actions';
 import { userDataActions } from '@/store/userData/actions';
 import { selectAddressesLoaded } from '@/store/userData/selectors';
-import { noop } from '@/utils/async/callbacks';
 import { SessionStorage } from '@/utils/data/sessionStorage';
 import { isEmpty } from '@/utils/data/typeTests';
 import { useOnChange, useTimeout } from '@/utils/react/hooks';

@@ -1,4 +1,4 @@
-import { noop } from '@/utils/async/callbacks';
+import { noop } from 'es-toolkit';
 import { createSignal } from '@/utils/async/emitter';
 import type { AppState, AppStatus } from './types';
 

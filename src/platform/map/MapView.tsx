@@ -1,9 +1,8 @@
-import { clamp } from 'es-toolkit';
+import { clamp, noop } from 'es-toolkit';
 import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { type LayoutRectangle, View } from 'react-native';
 import { location } from '@/platform/location/location';
 import type { Coordinates } from '@/platform/location/types';
-import { noop } from '@/utils/async/callbacks';
 import { followGestures } from './followGestures';
 import {
   type Camera,

@@ -1,6 +1,6 @@
+import { noop } from 'es-toolkit';
 import { useImperativeHandle } from 'react';
 import { View } from 'react-native';
-import { noop } from '@/utils/async/callbacks';
 import type { VideoPlayerProps } from './types';
 
 /** Plays nothing. A test finds it as "video", reads its props and fires its events. */

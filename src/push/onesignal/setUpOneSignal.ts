@@ -1,7 +1,7 @@
+import { noop } from 'es-toolkit';
 import { app } from '@/config/app';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
 import { tracePush } from '@/push/center/traces';
-import { noop } from '@/utils/async/callbacks';
 
 const LOG_LEVEL = 1;
 const VISUAL_LOG_LEVEL = 0;

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { app_config } from '@/config/config';
 import { external_config } from '@/config/overlay';
 import * as configuredLanguages from '@/i18n/configuredLanguages';
@@ -8,7 +9,6 @@ import * as translate from '@/i18n/translate';
 import * as updates from '@/i18n/updates';
 import * as idleTimers from '@/runtime/idleTimers';
 import { _alert, notImplemented } from '@/runtime/toast';
-import { noop } from '@/utils/async/callbacks';
 import { cloneObj, cloneProps, cloneWithout, fullClone } from '@/utils/data/clone';
 import { uniqueArrayFilter } from '@/utils/data/lists';
 import { isset } from '@/utils/data/typeTests';

@@ -1,5 +1,5 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent } from 'react';
-import { noop } from '@/utils/async/callbacks';
 import { strToTime } from '@/utils/time/durations';
 
 /** Runs `check` again and again, `frequency` after the last one has ended. Failures are ignored. */

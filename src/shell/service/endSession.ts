@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { apiInstance } from '@/api/client/apiInstance';
 import { openInstancesOf } from '@/navigation/service/componentMap';
 import { closeAllModals } from '@/navigation/service/modals';
@@ -8,7 +9,6 @@ import { USER } from '@/store/actionTypes';
 import type { StoreAccess } from '@/store/thunk';
 import { userActions } from '@/store/user/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
-import { noop } from '@/utils/async/callbacks';
 
 /** An order that stands is being paid, or its outcome shown. On iOS a provider's sheet closes with the modal under it. */
 const isPaying = () => isPaymentUnderWay() || openInstancesOf('payment_status').length > 0;

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { apiInstance } from '@/api/client/apiInstance';
 import { config } from '@/config/config';
 import { Localization } from '@/i18n/Localization';
@@ -15,7 +16,6 @@ import { psrCartActions, psrFavsActions } from '@/store/psr/actions';
 import type { StoreAccess } from '@/store/thunk';
 import { userActions } from '@/store/user/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
-import { noop } from '@/utils/async/callbacks';
 import { Logger } from '@/utils/log/logger';
 import { checkCodeSync } from './checkCodeSync';
 import { endForgottenLogin } from './forgottenLogin';

@@ -1,5 +1,5 @@
+import { noop } from 'es-toolkit';
 import { apiInstance } from '@/api/client/apiInstance';
-import { noop } from '@/utils/async/callbacks';
 import type { CallContext } from './outcome';
 import { redactParams } from './toastLogs';
 

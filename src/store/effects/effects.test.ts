@@ -1,5 +1,6 @@
 import { scriptedApi } from '@test/apiServer';
 import { createTestStore } from '@test/renderWithStore';
+import { noop } from 'es-toolkit';
 import { apiInstance } from '@/api/client/apiInstance';
 import { getCountry, getLang, setLocale } from '@/i18n/language';
 import { crashLog } from '@/platform/crashReporter/crashReporter';
@@ -10,7 +11,6 @@ import { appActions } from '@/store/main/appActions';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { storeChecklist, storeMarketing, storeNavigation, storePush, storeUpdates } from '@/store/ports';
 import { startStore } from '@/store/store';
-import { noop } from '@/utils/async/callbacks';
 
 const api = scriptedApi();
 const navigation = {

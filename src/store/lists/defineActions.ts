@@ -1,7 +1,8 @@
+import { noop } from 'es-toolkit';
 import type { CartAnswer, CartProduct } from '@/api/records/cart';
 import { standardCatch } from '@/store/call/failure';
 import type { AppThunk } from '@/store/thunk';
-import { noop, withTryCatch } from '@/utils/async/callbacks';
+import { withTryCatch } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 import { batchCall, singleCall } from './listCalls';
 import type { ListErrorCallback, ListName, PassOn, Shapes } from './types';

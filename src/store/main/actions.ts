@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import type { ParamsOf } from '@/api/endpoints/table';
 import { fakeApiLoader } from '@/api/ports';
 import type { CountryRecord, Suggestion, Suggestions } from '@/api/records/catalogue';
@@ -10,7 +11,6 @@ import { flushCache } from '@/store/call/flushCache';
 import type { OnError, Outcome } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
 import type { AppThunk } from '@/store/thunk';
-import { noop } from '@/utils/async/callbacks';
 import { capitalize } from '@/utils/text/text';
 import type { Homepage } from './state';
 

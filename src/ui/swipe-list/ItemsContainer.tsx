@@ -1,7 +1,7 @@
+import { noop } from 'es-toolkit';
 import { type PropsWithChildren, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { View } from '@/ui/layout/View';
 import { Translated } from '@/ui/text/presets';
-import { noop } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 
 export type ItemsContainerHandle = {

@@ -1,10 +1,9 @@
+import { noop } from 'es-toolkit';
 import { isArray, isFunction } from '@/utils/data/typeTests';
 import { Logger } from '@/utils/log/logger';
 
 type Optional<Args extends unknown[], Result = unknown> =
   ((...args: Args) => Result) | null | undefined | false;
-
-export function noop(..._args: unknown[]) {}
 
 export function throws(error: unknown): never {
   throw error;

@@ -1,6 +1,6 @@
+import { noop } from 'es-toolkit';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/routes';
-import { noop } from '@/utils/async/callbacks';
 import { Logger } from '@/utils/log/logger';
 
 export type TouchProps = {

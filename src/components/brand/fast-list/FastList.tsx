@@ -1,6 +1,5 @@
-import { delay } from 'es-toolkit';
+import { delay, noop } from 'es-toolkit';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { noop } from '@/utils/async/callbacks';
 import { PlainList } from './PlainList';
 import { RecyclingList } from './RecyclingList';
 import type { Engine, IndexScroll, ListProps } from './types';

@@ -1,10 +1,9 @@
-import { isEqual, keyBy } from 'es-toolkit';
+import { isEqual, keyBy, noop } from 'es-toolkit';
 import type { OstrelInputHandle } from '@/components/forms/controls/OstrelInput';
 import type { FormHandle, FormProps, ShowMode } from '@/components/forms/formProps';
 import { phoneRules, regionOfNumber } from '@/components/forms/phone/phoneNumbers';
 import type { FormValue, FormValues, HeldValue, InitialValue } from '@/components/forms/types';
 import { getCountry } from '@/i18n/language';
-import { noop } from '@/utils/async/callbacks';
 import { createSignal } from '@/utils/async/emitter';
 import { Logger } from '@/utils/log/logger';
 import { cleanText } from './cleanText';

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { createRef } from 'react';
 import { View } from 'react-native';
 import type { ModalRef } from '@/components/modals/host/types';
@@ -6,7 +7,6 @@ import { config } from '@/config/config';
 import { _, getTranslatedOrNot } from '@/i18n/translate';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { withoutLinkMarkup } from '@/ui/text/inlineLinks';
-import { noop } from '@/utils/async/callbacks';
 import { isRecord } from '@/utils/data/typeTests';
 import { isPlatformErrorText } from '@/utils/text/errorText';
 import type { AlertButton, AlertButtons, AlertContent, ModalInputHandle, ModalInputProps } from './types';

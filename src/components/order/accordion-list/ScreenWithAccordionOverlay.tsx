@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WholeScreenEmpty } from '@/components/brand/states/WholeScreenEmpty';
@@ -13,7 +14,6 @@ import { css } from '@/styles/css';
 import { icons } from '@/styles/icons/icons';
 import { em } from '@/styles/units';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { noop } from '@/utils/async/callbacks';
 import { RecordCard } from './RecordCard';
 import { type DatedRecord, type RecordTab, SORT_ORDERS, searchRecords, sortRecords } from './recordRules';
 

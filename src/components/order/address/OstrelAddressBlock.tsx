@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { shallowEqual } from 'react-redux';
@@ -10,7 +11,6 @@ import { mainActions } from '@/store/main/actions';
 import { textSize } from '@/styles/fonts';
 import { em } from '@/styles/units';
 import { FailureBoundary } from '@/ui/layout/FailureBoundary';
-import { noop } from '@/utils/async/callbacks';
 import { addressLines } from './addressLines';
 
 export type OstrelAddressBlockProps = {

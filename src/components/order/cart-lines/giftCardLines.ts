@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import type { CartProduct } from '@/api/records/cart';
 import type { FullProduct } from '@/api/records/productPage';
 import { config } from '@/config/config';
@@ -6,7 +7,6 @@ import { _ } from '@/i18n/translate';
 import { prodsActions } from '@/store/prods/actions';
 import type { WKUCartCard } from '@/store/wku/state';
 import { palette } from '@/styles/palette';
-import { noop } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 
 export const isGiftCardId = (id: Id) => String(id).endsWith('.wku');

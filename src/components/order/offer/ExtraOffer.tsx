@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PostOrderOffer } from '@/api/records/order';
@@ -14,7 +15,6 @@ import { css } from '@/styles/css';
 import { icons } from '@/styles/icons/icons';
 import { palette } from '@/styles/palette';
 import { em, icos } from '@/styles/units';
-import { noop } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 import { isWebAddress } from '@/utils/web/origin';
 

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { DesignerRecord } from '@/api/records/catalogue';
@@ -11,7 +12,6 @@ import { prodsActions } from '@/store/prods/actions';
 import { css } from '@/styles/css';
 import { palette } from '@/styles/palette';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { noop } from '@/utils/async/callbacks';
 import { type Id, sameId } from '@/utils/data/ids';
 
 /** The screen around the header usually loads the designers itself. */

@@ -1,8 +1,8 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import type { WireSizeTable } from '@/api/wire/product';
 import { useAppDispatch } from '@/store/hooks';
 import { infoActions } from '@/store/info/actions';
-import { noop } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 
 /** The variant's size table; null while it loads, when it fails and when there is none. */

@@ -1,9 +1,9 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import type { ColorVariant, SizeVariant } from '@/api/records/product';
 import type { SelectorProduct } from '@/components/modals/productSelectorTypes';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
-import { noop } from '@/utils/async/callbacks';
 import { type Id, sameId } from '@/utils/data/ids';
 
 /** Belongs to one variant's product, and is void once another takes its place. */

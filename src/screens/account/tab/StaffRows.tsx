@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { apiInstance } from '@/api/client/apiInstance';
 import { Icon } from '@/components/brand/icon/Icon';
 import { openAlert } from '@/components/modals/modalApi';
@@ -9,7 +10,6 @@ import { reloadAppSoft } from '@/runtime/reload';
 import { CardRow } from '@/screens/account/cards/CardRow';
 import { icons } from '@/styles/icons/icons';
 import { palette } from '@/styles/palette';
-import { noop } from '@/utils/async/callbacks';
 import { awaitSomeTime } from '@/utils/time/durations';
 
 const RESTART_DELAY = 5000;

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
@@ -15,7 +16,6 @@ import type { AppThunk } from '@/store/thunk';
 import { userActions } from '@/store/user/actions';
 import { forgetLogin } from '@/store/user/keychain';
 import { css } from '@/styles/css';
-import { noop } from '@/utils/async/callbacks';
 import { Logger } from '@/utils/log/logger';
 import { checkOstrelClubInApp } from './clubInvitation';
 import { ShopperHeader } from './ShopperHeader';

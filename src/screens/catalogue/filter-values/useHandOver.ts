@@ -1,5 +1,5 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
-import { noop } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 
 const PAUSE = 250;

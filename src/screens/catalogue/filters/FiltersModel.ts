@@ -1,4 +1,4 @@
-import { isEqual, xor } from 'es-toolkit';
+import { isEqual, noop, xor } from 'es-toolkit';
 import type { ProductFilters } from '@/api/records/filters';
 import type {
   FilterDefinition,
@@ -12,7 +12,6 @@ import { selectDefaultCategory } from '@/store/main/selectors';
 import { prodsActions } from '@/store/prods/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/thunk';
-import { noop } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 import { filterDefinitions, filterKeys, loadedValues } from './definitions';
 import {

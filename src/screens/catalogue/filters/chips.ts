@@ -1,10 +1,10 @@
+import { noop } from 'es-toolkit';
 import type { TextStyle } from 'react-native';
 import type { FilterKey, ListFilterKey } from '@/api/records/filterValues';
 import { transform_translate } from '@/api/requests/filters';
 import { constants } from '@/config/constants';
 import { getFormattedPrice } from '@/i18n/prices';
 import { _ } from '@/i18n/translate';
-import { noop } from '@/utils/async/callbacks';
 import { includesId } from '@/utils/data/ids';
 import { valueId, valueName } from './definitions';
 import type { FiltersModel } from './FiltersModel';

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import type { ProductFilters } from '@/api/records/filters';
 import { selectCatalogue } from '@/components/product/query/catalogue';
@@ -9,7 +10,6 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/thunk';
-import { noop } from '@/utils/async/callbacks';
 import { debugRegistry } from '@/utils/log/debug';
 import { productsOfDesigner } from './listRules';
 import { type ListSource, PAGE_SIZE, ProductPager } from './ProductPager';

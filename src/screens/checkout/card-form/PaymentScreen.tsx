@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CardFormValues } from '@/api/records/payment';
@@ -18,7 +19,6 @@ import { useBackToClose } from '@/ui/buttons/useBackToClose';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
-import { noop } from '@/utils/async/callbacks';
 import { isPlatformErrorText } from '@/utils/text/errorText';
 
 const CANCEL = { id: 'onPaymentCancel', text: 'actions.cancel' };

@@ -1,6 +1,6 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { Geocoder, type PlaceDetails } from '@/api/places/Geocoder';
-import { noop } from '@/utils/async/callbacks';
 
 const PAUSE = 750;
 const MIN_LENGTH = 3;

@@ -1,6 +1,6 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { location } from '@/platform/location/location';
-import { noop } from '@/utils/async/callbacks';
 
 const TIMEOUT = 15_000;
 

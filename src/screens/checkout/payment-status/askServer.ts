@@ -1,8 +1,8 @@
+import { noop } from 'es-toolkit';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { flushCache } from '@/store/call/flushCache';
 import { orderActions } from '@/store/order/actions';
 import type { AppDispatch, AppThunk } from '@/store/thunk';
-import { noop } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 import { isPsrOrder, isRepeatable, type StatusState } from './statusRules';
 

@@ -1,9 +1,9 @@
+import { noop } from 'es-toolkit';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { cartActions } from '@/store/cart/actions';
 import { orderActions } from '@/store/order/actions';
 import type { AppThunk } from '@/store/thunk';
 import { wkuActions } from '@/store/wku/actions';
-import { noop } from '@/utils/async/callbacks';
 
 /** Takes a paid order's goods out of the cart that it was made from. Answers whether nothing is left to do. */
 export const clearCartData =

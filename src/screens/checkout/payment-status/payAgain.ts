@@ -1,8 +1,8 @@
+import { noop } from 'es-toolkit';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { type PaymentReport, payOrder } from '@/payments/ordering/payOrder';
 import type { Payment } from '@/payments/Payment';
 import type { AppThunk } from '@/store/thunk';
-import { noop } from '@/utils/async/callbacks';
 import { askServer } from './askServer';
 import { canPayAgain, initialStatus } from './statusRules';
 

@@ -1,10 +1,10 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useRef } from 'react';
 import { apiInstance } from '@/api/client/apiInstance';
 import { isStaffEmail } from '@/config/staff';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { isDevMode } from '@/runtime/devMode';
 import { useAppSelector } from '@/store/hooks';
-import { noop } from '@/utils/async/callbacks';
 import { diff } from '@/utils/data/compare';
 import { pushBounded } from '@/utils/log/buffer';
 import { redact } from '@/utils/secrets/redact';

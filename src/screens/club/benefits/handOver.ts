@@ -1,5 +1,5 @@
+import { noop } from 'es-toolkit';
 import { toast } from '@/runtime/toast';
-import { noop } from '@/utils/async/callbacks';
 
 /** Calls on the system. A failure at once is told; a later refusal, such as a closed share sheet, is not. */
 export function handOver(call: () => Promise<unknown>) {

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import type { WireClubWallet } from '@/api/wire/club';
 import { confirm } from '@/components/modals/alertShortcuts';
@@ -9,7 +10,7 @@ import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import { selectIsLoggedIn } from '@/store/user/selectors';
-import { noop, throws } from '@/utils/async/callbacks';
+import { throws } from '@/utils/async/callbacks';
 import { useRequest } from '@/utils/react/useRequest';
 
 export function useMembership({

@@ -1,9 +1,10 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import type { WireClubEvent, WireClubOperation } from '@/api/wire/club';
 import { flushCache } from '@/store/call/flushCache';
 import { useAppDispatch } from '@/store/hooks';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
-import { noop, throws } from '@/utils/async/callbacks';
+import { throws } from '@/utils/async/callbacks';
 import { useRequest } from '@/utils/react/useRequest';
 
 export type Operations = { expiring: WireClubOperation[]; frozen: WireClubOperation[] };

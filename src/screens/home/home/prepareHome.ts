@@ -1,10 +1,10 @@
+import { noop } from 'es-toolkit';
 import type { HomeBlock } from '@/api/records/page';
 import { getFullUrl } from '@/config/fullUrl';
 import { mainActions } from '@/store/main/actions';
 import { selectDefaultCategory, selectPreferences } from '@/store/main/selectors';
 import type { StoreAccess } from '@/store/thunk';
 import { prefetchImages } from '@/ui/image/prefetchImages';
-import { noop } from '@/utils/async/callbacks';
 import { getHomeCat, isPageOf } from './homeLoader';
 
 const picturesOf = (block: HomeBlock) => ('img' in block ? [block.img].flat() : []);

@@ -1,10 +1,11 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { constants } from '@/config/constants';
 import { toast } from '@/runtime/toast';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { mainActions } from '@/store/main/actions';
 import { selectDefaultCategory, selectPreferences } from '@/store/main/selectors';
-import { noop, throws } from '@/utils/async/callbacks';
+import { throws } from '@/utils/async/callbacks';
 import { setGlobalMe } from '@/utils/log/debug';
 import { createHomeLoader, getHomeCat, type HomeState, isPageOf } from './homeLoader';
 

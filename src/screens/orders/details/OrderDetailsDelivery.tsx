@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DeliveryPoint } from '@/api/records/delivery';
@@ -13,7 +14,6 @@ import { OrderDetail } from '@/screens/orders/card/OrderDetail';
 import { css } from '@/styles/css';
 import { row } from '@/styles/fragments';
 import { icos } from '@/styles/units';
-import { noop } from '@/utils/async/callbacks';
 import { isWebAddress } from '@/utils/web/origin';
 
 type Props = { order: OrderRecord; pointDetails?: DeliveryPoint };

@@ -1,4 +1,4 @@
-import { delay } from 'es-toolkit';
+import { delay, noop } from 'es-toolkit';
 import { useEffect, useMemo, useState } from 'react';
 import type { OrderReturnRequest } from '@/api/endpoints/orders';
 import { fakeReturnResponse } from '@/api/fake/fakeReturnResponse';
@@ -11,7 +11,6 @@ import { orderActions } from '@/store/order/actions';
 import { selectOrders } from '@/store/order/selectors';
 import type { AppDispatch, AppThunk } from '@/store/thunk';
 import { useReloadable } from '@/store/useReloadable';
-import { noop } from '@/utils/async/callbacks';
 import { type Id, sameId } from '@/utils/data/ids';
 import { DEBUG } from '@/utils/log/debug';
 

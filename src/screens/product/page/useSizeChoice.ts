@@ -1,9 +1,9 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FullProduct } from '@/api/records/productPage';
 import { openOstrelSizeAndColorSelector } from '@/components/modals/productSelectors';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
-import { noop } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 import { withCurrentSize } from './productRules';
 

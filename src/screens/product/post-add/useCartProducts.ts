@@ -1,9 +1,9 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import type { CartProduct } from '@/api/records/cart';
 import { cartActions } from '@/store/cart/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { psrCartActions } from '@/store/psr/actions';
-import { noop } from '@/utils/async/callbacks';
 import { useStableValue } from '@/utils/react/hooks';
 
 type Loaded = { of: object; products?: CartProduct[]; psrProducts?: CartProduct[] };

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
@@ -17,7 +18,6 @@ import { selectIsLoggedIn } from '@/store/user/selectors';
 import { css } from '@/styles/css';
 import { imageAssets } from '@/styles/imageAssets';
 import { FSLoading } from '@/ui/loading/FSLoading';
-import { noop } from '@/utils/async/callbacks';
 import { useOnChange } from '@/utils/react/hooks';
 
 const picture = () =>

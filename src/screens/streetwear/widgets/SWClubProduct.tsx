@@ -1,9 +1,9 @@
+import { noop } from 'es-toolkit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OstrelButton } from '@/components/brand/buttons/OstrelButton';
 import { OstrelSwiper } from '@/components/brand/swiper/OstrelSwiper';
 import { isDevMode } from '@/runtime/devMode';
-import { noop } from '@/utils/async/callbacks';
 import { ProductTile } from './ProductTile';
 import type { SWClubProductProps } from './productProps';
 import { SoldOutButton } from './SoldOutButton';

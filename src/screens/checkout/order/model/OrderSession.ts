@@ -1,7 +1,7 @@
+import { noop } from 'es-toolkit';
 import { shallowEqual } from 'react-redux';
 import type { AppStore } from '@/store/createAppStore';
 import type { AppDispatch } from '@/store/thunk';
-import { noop } from '@/utils/async/callbacks';
 import { createSignal } from '@/utils/async/emitter';
 import { type OrderParams, selectInputs } from './inputs';
 import { Order } from './Order';

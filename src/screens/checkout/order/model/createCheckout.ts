@@ -1,8 +1,8 @@
+import { noop } from 'es-toolkit';
 import type { CartLine } from '@/api/records/cart';
 import { createOrderHelper } from '@/components/order/helper/OrderHelper';
 import { flushCache } from '@/store/call/flushCache';
 import type { AppStore } from '@/store/createAppStore';
-import { noop } from '@/utils/async/callbacks';
 import { createChoices } from './choices';
 import { createDiscounts } from './discounts';
 import { createGiftCardPayment } from './giftCardPayment';

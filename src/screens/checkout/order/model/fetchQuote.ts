@@ -1,10 +1,9 @@
-import { isEqual, pick } from 'es-toolkit';
+import { isEqual, noop, pick } from 'es-toolkit';
 import type { OrderSummaryRequest } from '@/api/wire/checkout';
 import type { WireClubPoints } from '@/api/wire/club';
 import { orderActions } from '@/store/order/actions';
 import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import type { AppDispatch } from '@/store/thunk';
-import { noop } from '@/utils/async/callbacks';
 import { multiplyMoney, subtractMoney } from '@/utils/numbers/money';
 import type { Order } from './Order';
 import type { LineDiscount, Quote } from './state';

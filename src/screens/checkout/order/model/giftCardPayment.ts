@@ -1,6 +1,6 @@
+import { noop } from 'es-toolkit';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { wkuActions } from '@/store/wku/actions';
-import { noop } from '@/utils/async/callbacks';
 import { addMoney } from '@/utils/numbers/money';
 import type { OrderSession } from './OrderSession';
 import { type PrepaidCardEntry, withAmount, withoutAmounts } from './prepaidCards';

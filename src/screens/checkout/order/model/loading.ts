@@ -1,4 +1,4 @@
-import { groupBy, sumBy } from 'es-toolkit';
+import { groupBy, noop, sumBy } from 'es-toolkit';
 import type { CartLine, CartProduct } from '@/api/records/cart';
 import { loadWkuProduct } from '@/components/order/cart-lines/giftCardLines';
 import { DeviceInfoMerged } from '@/config/deviceInfo';
@@ -12,7 +12,6 @@ import { ostrelClubActions } from '@/store/ostrelClub/actions';
 import { psrCartActions } from '@/store/psr/actions';
 import { userActions } from '@/store/user/actions';
 import { userDataActions } from '@/store/userData/actions';
-import { noop } from '@/utils/async/callbacks';
 import { sameId } from '@/utils/data/ids';
 import type { OrderSession } from './OrderSession';
 import { rememberedCode } from './preferences';

@@ -1,7 +1,7 @@
+import { noop } from 'es-toolkit';
 import type { CheckoutStep } from '@/push/marketing/customerEvents';
 import { exponeaEvents } from '@/push/marketing/exponeaEvents';
 import { orderActions } from '@/store/order/actions';
-import { noop } from '@/utils/async/callbacks';
 import type { OrderSession } from './OrderSession';
 
 /** Reports a step with the order's value, in złoty too. Without either value nothing is sent. */

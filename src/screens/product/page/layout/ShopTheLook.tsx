@@ -1,10 +1,10 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import type { ProductGroup } from '@/api/records/product';
 import { OstrelLink } from '@/components/brand/buttons/OstrelLink';
 import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import { OstrelPlaceHolder } from '@/ui/placeholder/OstrelPlaceHolder';
-import { noop } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 import { useTimeout } from '@/utils/react/hooks';
 import { BlockHeading } from './BlockHeading';

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { FullProduct } from '@/api/records/productPage';
@@ -7,7 +8,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { prodsActions } from '@/store/prods/actions';
 import { em } from '@/styles/units';
 import { Loading } from '@/ui/loading/Loading';
-import { noop } from '@/utils/async/callbacks';
 import type { Id } from '@/utils/data/ids';
 
 /** Lives above the accordion, whose closed sections forget. An answer holds for its size only. */
