@@ -47,6 +47,12 @@ test('a shopper picks a size and a colour, adds twice, and sees the sheet and th
   await expect(button(page, 'Shopping bag').first()).toContainText('2');
 });
 
+test('the Enter key opens a product from a list', async ({ app, page }) => {
+  await app.start({ link: 'ostrel://open/products/categories:378' });
+  await page.getByRole('link', { name: /Aurelia/ }).press('Enter');
+  await expect(button(page, 'Size guide')).toBeVisible();
+});
+
 test('the page answers about sizes, stores, looks and colours, and keeps a favourite', async ({
   app,
   page,

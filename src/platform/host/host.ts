@@ -14,6 +14,15 @@ function bindBackButton() {
   listen(window, { popstate: () => (pressBack() ? keepSpareEntry() : history.back()) });
 }
 
+/** A browser answers Enter only on links with an address, which the app's have not. */
+function bindLinks() {
+  const press = ({ key, repeat, target }: KeyboardEvent) => {
+    if (key !== 'Enter' || repeat) return;
+    if (target instanceof HTMLElement && target.matches('[role=link]')) target.click();
+  };
+  listen(window, { keydown: press }, { capture: true });
+}
+
 /** Turns the page into a phone and shows the app on it. */
 export function mountApp(Root: ComponentType) {
   window.phone = testHandle;
@@ -22,5 +31,6 @@ export function mountApp(Root: ComponentType) {
     appStateControls.setStatus(document.hidden ? 'background' : 'active'),
   );
   bindBackButton();
+  bindLinks();
   registerRootComponent(Root);
 }
