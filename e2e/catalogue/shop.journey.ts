@@ -49,6 +49,7 @@ test('a suggestion is found in the history after a restart', async ({ app, page,
   await app.tab('shop');
   await page.getByRole('searchbox').fill('coat');
   await expect(button(page, /Coats/)).toBeVisible();
+  await expect(button(page, 'New in')).toBeHidden();
   await capture('shop-suggestions');
   await button(page, /Coats/).click();
   await expect(firstTile(page)).toContainText(coat.title);

@@ -51,16 +51,17 @@ export function ShopScreen(props: ScreenProps<'shop'>) {
   if (categories.length === 0) return <FSLoading />;
 
   const pages = routes.map(({ key, cat_id }, page) => (
-    <ShopTab
-      key={key}
-      category={categories.find(({ id }) => sameId(id, cat_id))}
-      index={page}
-      scrollProps={scrollProps(page)}
-      onPressAll={() => NavigationService.productList({ categories: [cat_id] }, true)}
-      onPressDesigners={() =>
-        NavigationService.navigate('designers', { id: cat_id, slug: undefined, navId: nextID() })
-      }
-    />
+    <View key={key} aria-hidden={search.isFocused} collapsable={false} style={css.flex1}>
+      <ShopTab
+        category={categories.find(({ id }) => sameId(id, cat_id))}
+        index={page}
+        scrollProps={scrollProps(page)}
+        onPressAll={() => NavigationService.productList({ categories: [cat_id] }, true)}
+        onPressDesigners={() =>
+          NavigationService.navigate('designers', { id: cat_id, slug: undefined, navId: nextID() })
+        }
+      />
+    </View>
   ));
 
   return (
