@@ -5,7 +5,7 @@ import type { Host, StandIn } from './types';
 const OPTIONAL = new Set(
   [
     // By React Native and Expo: developer tools, other hosts and earlier versions.
-    'EXDevLauncher ExpoGo ExpoModulesCoreJSLogger ExpoUpdates FrameRateLogger NativeModulesProxy',
+    'EXDevLauncher ExpoGo ExpoModulesCoreJSLogger ExpoObserve ExpoUpdates FrameRateLogger NativeModulesProxy',
     'NativePerformanceCxx NativeUnimoduleProxy PlatformLocalStorage',
     'ReactDevToolsRuntimeSettingsModule ReactDevToolsSettingsManager RNC_AsyncSQLiteDBStorage RNEdgeToEdge',
     // By the app's adapters.

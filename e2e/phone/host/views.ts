@@ -12,7 +12,7 @@ export type Props = Record<string, unknown> & {
   text?: string;
 };
 
-/** A class, because worklets copy a plain object and leave this, as on a phone, opaque. */
+/** Worklets copy plain objects. Like a phone's host objects, a view says yes to every `in`, by which they leave it opaque. */
 export class View {
   constructor(
     readonly tag: number,
@@ -20,7 +20,10 @@ export class View {
     readonly fiber: Fiber,
     readonly props: Props,
     readonly children: View[] = [],
-  ) {}
+  ) {
+    // biome-ignore lint/correctness/noConstructorReturn: see above.
+    return new Proxy(this, { has: () => true });
+  }
 }
 
 /** The views and all that is inside them, in drawing order. */

@@ -1,4 +1,5 @@
 import { noop } from 'es-toolkit';
+import { version } from 'react-native/package.json';
 import { WINDOW } from '../host/layout';
 import { ignoring, orElse } from '../host/modules';
 import { metroSeenFrom } from '../host/network';
@@ -10,6 +11,7 @@ import { isTakenByApp } from './webBrowser';
 const EMITTER = ignoring('addListener removeListeners');
 const SCREEN = { width: WINDOW.width, height: WINDOW.height, scale: 3, fontScale: 1 };
 const ANIMATION_MS = 300;
+const [major, minor, patch] = version.split('.').map(Number);
 
 type Done<Value> = (value: Value) => void;
 
@@ -94,7 +96,7 @@ export function reactNative(host: Host) {
     NativeReactNativeFeatureFlagsCxx: orElse({}, noop),
     ...networking(host),
     PlatformConstants: {
-      reactNativeVersion: { major: 0, minor: 85, patch: 3, prerelease: null },
+      reactNativeVersion: { major, minor, patch, prerelease: null },
       isTesting: false,
       isDisableAnimations: false,
       ...(isIOS
