@@ -1,6 +1,7 @@
 const { env } = require('./native/env');
 const { withContactQueries } = require('./native/plugins/contactQueries');
 const { withNeeds } = require('./native/plugins/needs');
+const { withScenes } = require('./native/plugins/scenes');
 const usageTexts = require('./native/usageTexts.json');
 const { vendorsOn } = require('./native/vendors');
 
@@ -68,8 +69,15 @@ module.exports = {
   web: { output: 'single', bundler: 'metro', favicon: './assets/pictures/icon.png' },
   plugins: [
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 120, backgroundColor: '#ffffff' }],
-    // The sandbox speaks plain HTTP.
-    ['expo-build-properties', { android: { usesCleartextTraffic: usesSandbox }, ios: iosBuild }],
+    [
+      'expo-build-properties',
+      {
+        // The sandbox speaks plain HTTP.
+        android: { usesCleartextTraffic: usesSandbox },
+        // Built with Xcode 27, an app without scenes is ended at its launch.
+        ios: { ...iosBuild, enableSceneSupport: true },
+      },
+    ],
     'expo-camera',
     'expo-image-picker',
     'expo-location',
@@ -78,6 +86,7 @@ module.exports = {
     'expo-localization',
     'expo-video',
     [withContactQueries, CONTACT_SCHEMES],
+    withScenes,
     ...vendorsOn.flatMap((vendor) => vendor.plugins),
     // The last plugin is the first to run.
     [withNeeds, vendorsOn],

@@ -1,7 +1,7 @@
 // Generates the Android and iOS projects outside the work tree, and fails on what would stop a build or leave an SDK dead.
 import { rmSync } from 'node:fs';
 import { generate, type Project } from './projects/generate';
-import { EVERY_VENDOR, VENDOR_NEEDS } from './projects/needs';
+import { APP_NEEDS, EVERY_VENDOR, VENDOR_NEEDS } from './projects/needs';
 import { missingPods } from './projects/pods';
 
 /** What is linked without any setting. A new native package belongs here or in native/vendors.js. */
@@ -34,6 +34,11 @@ function* missingQuestions({ read }: Project) {
   }
 }
 
+function* faultsWithAnyVendors(project: Project) {
+  for (const { what, isMet } of APP_NEEDS) if (!isMet(project)) yield `the app lacks ${what}`;
+  yield* missingPods(project);
+}
+
 function* faultsWithNoSettings(project: Project) {
   for (const platform of PLATFORMS) {
     const expected = platform === 'ios' ? [...ALWAYS_LINKED, APPLE_MAP] : ALWAYS_LINKED;
@@ -47,7 +52,7 @@ function* faultsWithNoSettings(project: Project) {
   if (project.read('ios/Ostrel/Ostrel.entitlements').includes('associated-domains')) {
     yield 'an associated domain makes a simulator build ask for a signing certificate';
   }
-  yield* missingPods(project);
+  yield* faultsWithAnyVendors(project);
   yield* missingQuestions(project);
 }
 
@@ -61,7 +66,7 @@ function* faultsWithEveryVendor(project: Project) {
   for (const [name, needs] of Object.entries(VENDOR_NEEDS)) {
     for (const { what, isMet } of needs) if (!isMet(project)) yield `${name} lacks ${what}`;
   }
-  yield* missingPods(project);
+  yield* faultsWithAnyVendors(project);
 }
 
 async function inspect(title: string, settings: object, faultsOf: (project: Project) => Iterable<string>) {

@@ -6,10 +6,10 @@ const { withLines, withProject } = require('./edits');
 /** A second Xcode project or Podfile would be mistaken for the app's. */
 const isSource = (file) => !/\.xc(odeproj|workspace)$|Podfile(\.lock)?$/.test(file);
 
-function copyPod(name, copy) {
+function copyPod(name, podspec, copy) {
   const original = path.dirname(require.resolve(`${name}/package.json`));
   fs.rmSync(copy, { recursive: true, force: true });
-  for (const part of ['package.json', `${name}.podspec`, 'ios']) {
+  for (const part of ['package.json', `${podspec}.podspec`, 'ios']) {
     fs.cpSync(path.join(original, part), path.join(copy, part), { recursive: true, filter: isSource });
   }
 }
@@ -23,19 +23,20 @@ function mend(copy, { file, from, to }) {
 
 /**
  * Builds a package's pod from a mended copy inside the iOS project. Autolinking skips a pod that the Podfile
- * has named already, and node_modules stays as it was installed.
+ * has named already, and node_modules stays as it was installed. `podspec` is its path in the package.
  */
-function withMendedPod(config, name, mends) {
+function withMendedPod(config, name, mends, podspec = name) {
   withProject(config, 'ios', (project) => {
     const copy = path.join(project, 'mended', name);
-    copyPod(name, copy);
+    copyPod(name, podspec, copy);
     for (const one of mends) mend(copy, one);
   });
+  const folder = path.posix.join('mended', name, path.posix.dirname(podspec));
   return withLines(config, withPodfile, {
     tag: name,
     comment: '#',
     before: /use_expo_modules!/,
-    lines: [`  pod '${name}', :path => 'mended/${name}'`],
+    lines: [`  pod '${path.posix.basename(podspec)}', :path => '${folder}'`],
   });
 }
 

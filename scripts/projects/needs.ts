@@ -1,4 +1,4 @@
-// What each SDK's own sources ask of the app around it. Written apart from native/vendors.js, which it checks.
+// What the phones' systems and each SDK's own sources ask of the app. Written apart from the plugins, which it checks.
 import type { Project } from './generate';
 import { podFolder } from './pods';
 
@@ -49,6 +49,13 @@ const applePay = need(
   /in-app-payments[\s\S]*merchant\.example\.shop/,
 );
 
+/** What the systems of today ask of the app, whatever vendors it has. */
+export const APP_NEEDS: Need[] = [
+  need('a scene, without which iOS ends it', INFO, /UIApplicationSceneManifest[\s\S]*EXExpoAppSceneDelegate/),
+  need('a photo picker that asks the scene', PODFILE, /'ExpoImagePicker', :path => 'mended/),
+  need('an in-app browser that asks the scene', PODFILE, /'ExpoWebBrowser', :path => 'mended/),
+];
+
 const presentsFromTop: Need = {
   what: 'a sheet that is presented from the controller now on top',
   isMet: (project) =>
@@ -88,7 +95,7 @@ export const VENDOR_NEEDS: Record<string, Need[]> = {
     need(
       'a start before React Native',
       DELEGATE,
-      /import Bugsnag[\s\S]*Bugsnag\.start\(\)[\s\S]*startReactNative/,
+      /import Bugsnag[\s\S]*Bugsnag\.start\(\)[\s\S]*ExpoReactNativeFactory\(/,
     ),
   ],
   '@react-native-firebase/app': [
