@@ -1,6 +1,7 @@
 const { env } = require('./native/env');
 const { withContactQueries } = require('./native/plugins/contactQueries');
 const { withNeeds } = require('./native/plugins/needs');
+const { withResourceBundles } = require('./native/plugins/resourceBundles');
 const { withScenes } = require('./native/plugins/scenes');
 const usageTexts = require('./native/usageTexts.json');
 const { vendorsOn } = require('./native/vendors');
@@ -87,6 +88,7 @@ module.exports = {
     'expo-video',
     [withContactQueries, CONTACT_SCHEMES],
     withScenes,
+    withResourceBundles,
     ...vendorsOn.flatMap((vendor) => vendor.plugins),
     // The last plugin is the first to run.
     [withNeeds, vendorsOn],

@@ -54,6 +54,11 @@ export const APP_NEEDS: Need[] = [
   need('a scene, without which iOS ends it', INFO, /UIApplicationSceneManifest[\s\S]*EXExpoAppSceneDelegate/),
   need('a photo picker that asks the scene', PODFILE, /'ExpoImagePicker', :path => 'mended/),
   need('an in-app browser that asks the scene', PODFILE, /'ExpoWebBrowser', :path => 'mended/),
+  need(
+    "its own oldest iOS for the pods' resources",
+    PODFILE,
+    /resource_bundle_targets[\s\S]*DEPLOYMENT_TARGET/,
+  ),
 ];
 
 const presentsFromTop: Need = {
