@@ -3,6 +3,7 @@ const { withContactQueries } = require('./native/plugins/contactQueries');
 const { withNeeds } = require('./native/plugins/needs');
 const { withResourceBundles } = require('./native/plugins/resourceBundles');
 const { withScenes } = require('./native/plugins/scenes');
+const { withTextSize } = require('./native/plugins/textSize');
 const usageTexts = require('./native/usageTexts.json');
 const { vendorsOn } = require('./native/vendors');
 
@@ -87,6 +88,7 @@ module.exports = {
     'expo-localization',
     'expo-video',
     [withContactQueries, CONTACT_SCHEMES],
+    withTextSize,
     withScenes,
     withResourceBundles,
     ...vendorsOn.flatMap((vendor) => vendor.plugins),

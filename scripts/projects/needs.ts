@@ -59,6 +59,11 @@ export const APP_NEEDS: Need[] = [
     PODFILE,
     /resource_bundle_targets[\s\S]*DEPLOYMENT_TARGET/,
   ),
+  need(
+    'a screen that outlives a change of the text size',
+    MANIFEST,
+    /configChanges="(?=[^"]*fontScale)(?=[^"]*density)(?=[^"]*fontWeightAdjustment)/,
+  ),
 ];
 
 const presentsFromTop: Need = {
