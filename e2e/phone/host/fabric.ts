@@ -18,7 +18,7 @@ export function createFabric({ clock, network, fault, canMake }: Surroundings) {
 
   const current = (view: View) => mounted.get(view.tag)?.view ?? view;
   const send = (view: View, type: string, event: object = {}) =>
-    dispatch(view.fiber, type, { target: view.tag, ...event });
+    dispatch(view.fiber, type, { target: view.tag, timeStamp: clock.elapsed, ...event });
 
   function check(view: View, changed: Props) {
     for (const found of faultsOfProps(view, changed)) fault(`${found} of ${describe(view)}`);

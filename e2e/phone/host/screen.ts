@@ -123,7 +123,7 @@ export function createScreen(host: Host) {
     /** Android's button, or iOS's swipe from the edge. */
     async back() {
       if (platform === 'ios') swipeBack();
-      else emit('hardwareBackPress');
+      else emit('hardwareBackPress', { timeStamp: clock.elapsed });
       await clock.pass(PAUSE_MS);
     },
   });
