@@ -145,16 +145,27 @@ test("the home page's film goes on when the shopper comes back to the app", asyn
   await screen.until('the film again', () => video.playing.size);
 });
 
-test('the sensor logs in a member who has allowed it', async ({ app, phone, platform }) => {
+test('the sensor logs in a member who has allowed it, and not one who cancels', async ({
+  app,
+  phone,
+  platform,
+}) => {
   const { screen, biometrics } = phone;
   await app.start({ link: 'ostrel://navigate/login' });
   await logIn(phone);
   await app.tab('user');
   await screen.getByRole('switch', { name: 'Log in with' }).click();
   await press(phone, 'Log out');
+
+  biometrics.cancelNext();
   await app.open('ostrel://navigate/login');
   await screen.until('the prompt', () => biometrics.prompts.length);
   expect(biometrics.prompts).toEqual([expect.stringMatching(platform === 'ios' ? /Face ID/ : /biometrics/)]);
+  await screen.getByRole('button', { name: /^Log in$/i, disabled: false }).waitFor();
+
+  await screen.back();
+  await app.open('ostrel://navigate/login');
+  await screen.until('the second prompt', () => biometrics.prompts.length === 2);
   await app.tab('user');
   await screen.getByRole('button', { name: 'Log out' }).waitFor();
 });
