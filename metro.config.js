@@ -1,7 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// Expo's own `fetch` never settles on an iPhone when an answer breaks off, not even when the request is aborted.
+// Expo's own `fetch` cannot send a file that is given by its address, as the sell form gives its photos.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 const config = getDefaultConfig(__dirname);
