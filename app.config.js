@@ -6,6 +6,7 @@ const { withScenes } = require('./native/plugins/scenes');
 const { withTextSize } = require('./native/plugins/textSize');
 const usageTexts = require('./native/usageTexts.json');
 const { vendorsOn } = require('./native/vendors');
+const versions = require('./src/platform/device/versions.json');
 
 const APP_SCHEME = 'ostrel';
 const CONTACT_SCHEMES = ['tel', 'mailto'];
@@ -21,9 +22,8 @@ const applePayMerchants = [
 module.exports = {
   name: 'Ostrel',
   slug: 'ostrel',
-  // The versions and the build number are also in src/config/packageInfo.ts. This one is for iOS, and stands here
-  // because OneSignal's extension, whose version must be the app's, reads no other.
-  version: '2.9.5',
+  // This one is for iOS. OneSignal's extension, whose version must be the app's, reads no other.
+  version: versions.ios,
   scheme: APP_SCHEME,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -31,7 +31,7 @@ module.exports = {
   // Without texts in English too, Polish could be the only language that an iPhone finds.
   locales: { en: { ios: usageTexts.en }, pl: { ios: usageTexts.pl } },
   ios: {
-    buildNumber: '593',
+    buildNumber: versions.build,
     bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'example.ostrel.ios',
     // With an associated domain even a simulator build asks for a signing certificate.
     associatedDomains: shopDomain ? [`applinks:www.${shopDomain}`] : undefined,
@@ -48,8 +48,8 @@ module.exports = {
     },
   },
   android: {
-    version: '1.9.5',
-    versionCode: 593,
+    version: versions.android,
+    versionCode: Number(versions.build),
     package: env.EXPO_PUBLIC_PLAY_STORE_ID || 'example.ostrel.android',
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-icon.png', backgroundColor: '#111111' },
     googleServicesFile: env.GOOGLE_SERVICES_JSON || undefined,

@@ -4,6 +4,7 @@ import { text } from 'node:stream/consumers';
 import { runInThisContext } from 'node:vm';
 import { API_PATH } from '@/config/apiSettings';
 import { config } from '@/config/config';
+import versions from '@/platform/device/versions.json';
 
 /** Serves the API on a loopback port for the tests of this file, over real HTTP. */
 function serveApi(listener: RequestListener) {
@@ -61,7 +62,7 @@ export function scriptedApi() {
     received.length = 0;
     replies.clear();
     answer('POST authHello', { auth_token: 'first-token' }, { auth_token: 'second-token' });
-    answer('GET authToken', { os_version: '15', version: '1.9.5', country_id: 'PL' });
+    answer('GET authToken', { os_version: '15', version: versions.android, country_id: 'PL' });
   });
   return { answer, received, routes: () => received.map(({ route }) => route) };
 }

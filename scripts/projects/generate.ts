@@ -14,7 +14,14 @@ export type Project = {
   read(file: string): string;
 };
 
-const SOURCES = ['app.config.js', 'react-native.config.js', 'package.json', 'native', 'assets'];
+const SOURCES = [
+  'app.config.js',
+  'react-native.config.js',
+  'package.json',
+  'src/platform/device/versions.json',
+  'native',
+  'assets',
+];
 
 /** Only what it takes to run Node: the developer's own settings must not reach the projects. */
 const { PATH, HOME, SystemRoot, NODE_ENV } = process.env;

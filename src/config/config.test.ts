@@ -2,7 +2,7 @@ import { apiSettings, withFakeClientForComparing } from './apiSettings';
 import { config } from './config';
 import { constants } from './constants';
 import { setConfigs } from './overlay';
-import { formatCodeBundleId } from './packageInfo';
+import { formatCodeBundleId, packageInfo } from './packageInfo';
 import sandboxKeys from './sandboxKeys.json';
 import type { settings } from './settings';
 import { isStaffEmail } from './staff';
@@ -47,7 +47,7 @@ test('changing what was read does not change the next read', () => {
 });
 
 test('the code bundle id names a patch and a beta phase only when there are any', () => {
-  expect(config.app.codeBundleId).toBe('1.9.5-593');
+  expect(config.app.codeBundleId).toBe(`${packageInfo.androidVersion}-${packageInfo.bundleId}`);
   expect(formatCodeBundleId(['2.9.5', '593', '2', 'b1'])).toBe('2.9.5-593.patch-2.b1');
 });
 

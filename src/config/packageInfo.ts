@@ -1,10 +1,12 @@
+import versions from '@/platform/device/versions.json';
+
 export const packageInfo = {
   name: 'Ostrel',
   displayName: 'OSTREL',
   /** The version on iOS. */
-  version: '2.9.5',
-  androidVersion: '1.9.5',
-  /** The number of this code bundle. */
+  version: versions.ios,
+  androidVersion: versions.android,
+  /** The number of this code bundle, which an update over the air raises alone. */
   bundleId: '593',
   patchVersion: '',
   betaPhase: '',

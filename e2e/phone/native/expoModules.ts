@@ -1,4 +1,5 @@
 import { range } from 'es-toolkit';
+import versions from '@/platform/device/versions.json';
 import { ignoring, resolving } from '../host/modules';
 import type { Host, StandIn } from '../host/types';
 import { granted } from './expoCore';
@@ -64,8 +65,8 @@ export function expoModules(host: Host, locale: string, deviceId: () => string):
       },
       applicationId: 'example.ostrel',
       applicationName: 'Ostrel',
-      nativeApplicationVersion: isIOS ? '2.9.5' : '1.9.5',
-      nativeBuildVersion: '593',
+      nativeApplicationVersion: isIOS ? versions.ios : versions.android,
+      nativeBuildVersion: versions.build,
     }),
     'expo-asset': one('ExpoAsset', { downloadAsync: async (url: string) => `file:///cache/${url}` }),
     'expo-blur': { views: /^ViewManagerAdapter_ExpoBlur/ },

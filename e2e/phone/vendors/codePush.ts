@@ -1,3 +1,4 @@
+import versions from '@/platform/device/versions.json';
 import { ignoring, resolving } from '../host/modules';
 import type { Host } from '../host/types';
 
@@ -43,7 +44,7 @@ export function codePush({ settings, network }: Host) {
     ...ignoring('addListener removeListeners'),
     ...resolving('getNewStatusReport getLatestRollbackInfo clearPendingRestart'),
     getConfiguration: async () => ({
-      appVersion: '1.9.5',
+      appVersion: versions.android,
       clientUniqueId: 'phone',
       deploymentKey,
       serverUrl,

@@ -1,6 +1,7 @@
 import { passUptime, type Reply, reply, scriptedApi } from '@test/apiServer';
 import { apiHost } from '@/api/ports';
 import { config } from '@/config/config';
+import versions from '@/platform/device/versions.json';
 import { storedEntries } from '@/platform/keyValue/keyValue.fake';
 import { network, networkControls } from '@/platform/network/network.fake';
 import { storedSecrets } from '@/platform/secureStore/secureStore.fake';
@@ -35,7 +36,7 @@ const next = (client: ShopApiClient, event: keyof ApiEvents) =>
 
 describe('the handshake', () => {
   test('a first start obtains a token, keeps it secret, and brings the server up to date', async () => {
-    api.answer('GET authToken', { os_version: '14', version: '1.9.5' });
+    api.answer('GET authToken', { os_version: '14', version: versions.android });
     api.answer('POST authToken', { country_id: null });
     const client = await new ShopApiClient().init();
 

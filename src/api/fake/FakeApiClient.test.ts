@@ -2,6 +2,7 @@ import { scriptedApi } from '@test/apiServer';
 import { createApiClient } from '@/api/client/apiInstance';
 import { apiHost, fakeApiLoader } from '@/api/ports';
 import { config } from '@/config/config';
+import versions from '@/platform/device/versions.json';
 import { switchDevMode } from '@/runtime/devMode';
 import type { AnyRecord } from '@/utils/data/typeTests';
 
@@ -54,7 +55,7 @@ test('a real answer of another shape than the mock is shown, and stands', async 
 });
 
 test('the whole app runs on the mock back end, except for the endpoints listed as real', async () => {
-  api.answer('GET authToken', { version: '1.9.5', os_version: '15', country_id: 'PL' });
+  api.answer('GET authToken', { version: versions.android, os_version: '15', country_id: 'PL' });
   const client = await startWith({ use_fake_api: true, not_fake_methods: ['authToken'] });
   expect(await client.call('get_cart')).toEqual({ items: [] });
   expect(await client.call('authToken')).toMatchObject({ country_id: 'PL' });

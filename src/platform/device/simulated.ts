@@ -1,10 +1,11 @@
 import { os } from '@/platform/os/os';
 import type { Device } from './types';
+import versions from './versions.json';
 
 export const simulatedDevice: Device = {
   getUniqueId: () => 'simulated-device',
-  getBuildNumber: () => '593',
-  getVersion: () => (os.isIOS ? '2.9.5' : '1.9.5'),
+  getBuildNumber: () => versions.build,
+  getVersion: () => (os.isIOS ? versions.ios : versions.android),
   getSystemName: () => (os.isIOS ? 'iOS' : 'Android'),
   getSystemVersion: () => (os.isIOS ? '18.0' : '15'),
   getManufacturer: () => 'Browser',
