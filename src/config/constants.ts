@@ -30,7 +30,18 @@ const SEX_CATEGORY_IDS: Record<SexName | number, number> = {
   [FEMALE]: WOMEN,
 };
 
-/** The shop's ids and country lists as built. Read them through `constants`. */
+/** What the server may change, as built. */
+export const CHANGEABLE_CONSTANTS = {
+  DESIGNERS_LIMIT: { RECOMMENDED: 4, FAVORITES: 3, ALL_TITLE: 3 },
+  /** Where gifts to another address, VAT invoices, resale, gift cards and duties are offered. */
+  COUNTRIES_WITH: { GIFT: ['PL'], FV: ['PL'], PSR: ['PL'], WKU: ['PL'], DUTIES: ['US'] },
+  SPECIAL_TOWAR_IDS: { GIFT_BOX: 922331, WKU: 1120873 },
+  SPECIAL_DESIGNER_IDS: { LV: 746, LV_ID_PREFIX },
+  DELIVERY_METHODS: { FOR_COD: [1], INPOST: 11, EMAIL: 9 },
+  OSTREL_CLUB: { LEVEL_IDS, FIRST_SIGNIFICANT_LEVEL: LEVEL_IDS.BRONZE },
+};
+
+/** The shop's fixed ids. */
 export const CONSTANTS = {
   SHOP_CATEGORY_IDS,
   SHOP_CATEGORY_IDS_WITH_ALIASES,
@@ -46,13 +57,7 @@ export const CONSTANTS = {
   },
   SEX_IDS,
   SEX_CATEGORY_IDS,
-  DESIGNERS_LIMIT: { RECOMMENDED: 4, FAVORITES: 3, ALL_TITLE: 3 },
-  /** Where gifts to another address, VAT invoices, resale, gift cards and duties are offered. */
-  COUNTRIES_WITH: { GIFT: ['PL'], FV: ['PL'], PSR: ['PL'], WKU: ['PL'], DUTIES: ['US'] },
-  SPECIAL_TOWAR_IDS: { GIFT_BOX: 922331, WKU: 1120873 },
-  SPECIAL_DESIGNER_IDS: { LV: 746, LV_ID_PREFIX },
   SPECIAL_ID_PREFIXES: { LV: LV_ID_PREFIX, PSR: 'Sh.', PSR_TGID: 'SH' },
-  DELIVERY_METHODS: { FOR_COD: [1], INPOST: 11, EMAIL: 9 },
   PAYMENT_COD: { ID: 1006, NAME: 'cod' } as const,
   PAYMENT_WKU: { ID: 1007, NAME: 'prepaid_card' } as const,
   PAYMENT_APPLEPAY: { ID: 1001, NAME: 'applepay' } as const,
@@ -68,8 +73,7 @@ export const CONSTANTS = {
     GOOGLE_PAY: { id: 68 },
     APPLE_PAY: { id: 75 },
   },
-  OSTREL_CLUB: { LEVEL_IDS, FIRST_SIGNIFICANT_LEVEL: LEVEL_IDS.BRONZE },
 };
 
 /** Live: read a group at the moment of use, so that the server's changes take effect. */
-export const constants = getConfig('CONSTANTS', CONSTANTS);
+export const constants = getConfig('CONSTANTS', { ...CONSTANTS, ...CHANGEABLE_CONSTANTS });

@@ -1,6 +1,6 @@
 import { cloneDeep, pick } from 'es-toolkit';
 import { app } from '@/config/app';
-import { CONSTANTS } from '@/config/constants';
+import { CHANGEABLE_CONSTANTS } from '@/config/constants';
 
 /** Everything that the server may change, with its built-in value. */
 export function getDefaultConfig() {
@@ -30,14 +30,7 @@ export function getDefaultConfig() {
         'push_notifications_providers',
       ]),
     },
-    CONSTANTS: pick(CONSTANTS, [
-      'DESIGNERS_LIMIT',
-      'COUNTRIES_WITH',
-      'SPECIAL_TOWAR_IDS',
-      'SPECIAL_DESIGNER_IDS',
-      'DELIVERY_METHODS',
-      'OSTREL_CLUB',
-    ]),
+    CONSTANTS: CHANGEABLE_CONSTANTS,
   });
 }
 
