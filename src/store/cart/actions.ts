@@ -26,7 +26,7 @@ export const cartActions = {
   /** A count of 0 removes the line. */
   updateCount<E extends PassOn>({ towar_id }: { towar_id: Id }, count: number, passOn?: E) {
     if (!(count > 0)) return listActions.remove({ towar_id }, passOn);
-    const request = { operation: 'cart_set_product_count', params: { towar_id, count } };
+    const request = { operation: 'cart_set_product_count' as const, params: { towar_id, count } };
     return singleCall({ name: 'cart', is_psr: false }, request, passOn);
   },
 

@@ -27,7 +27,7 @@ export function defineActions<Name extends ListName>(name: Name, { is_psr = fals
       const { towar_id } = product;
       // Without an id this request would empty the whole list; a blank one is refused.
       const id = (name === 'cart' ? towar_id : product.id) ?? '';
-      const request = { operation: `remove_from_${name}`, id, params: { towar_id } };
+      const request = { operation: `remove_from_${name}` as const, id, params: { towar_id } };
       return singleCall(list, request, passOn, play_haptic);
     },
 
@@ -41,7 +41,7 @@ export function defineActions<Name extends ListName>(name: Name, { is_psr = fals
     },
 
     removeAll(onError?: ListErrorCallback) {
-      const request = { operation: `empty_${name}`, keys: ['products'] };
+      const request = { operation: `empty_${name}` as const, keys: ['products'] };
       return batchCall<CartProduct[]>(list, request, guarded(onError));
     },
 
@@ -56,7 +56,11 @@ export function defineActions<Name extends ListName>(name: Name, { is_psr = fals
 
     /** Resolves to the products when the list has changed. A poll that fails is silent. */
     checkForUpdates(tm: CartAnswer['tm'], count?: number) {
-      const request = { operation: `get_${name}_if_changed`, params: { tm, count }, keys: ['products'] };
+      const request = {
+        operation: `get_${name}_if_changed` as const,
+        params: { tm, count },
+        keys: ['products'],
+      };
       return batchCall<CartProduct[]>(list, request, noop);
     },
   };

@@ -3,7 +3,7 @@ import { _maybeAddIsPsr } from '@/api/requests/preOwned';
 import { action } from '@/store/action';
 import { CART, FAVS, PSR } from '@/store/actionTypes';
 import { failureText, standardCatch } from '@/store/call/failure';
-import { mapEndpoint } from '@/store/call/mapEndpoint';
+import { mapEndpoint, type Operation } from '@/store/call/mapEndpoint';
 import { prepareRequest } from '@/store/call/request';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/thunk';
@@ -13,8 +13,7 @@ import { isArray, isRecord } from '@/utils/data/typeTests';
 import { findLastAdded, type ListEntry } from './lastAdded';
 import type { List, ListChange, ListErrorCallback, ListName, PassOn } from './types';
 
-/** `operation` is a name that `mapEndpoint` knows. */
-type ListRequest = { operation: string; id?: Id; params?: object; keys?: string[] };
+type ListRequest = { operation: Operation; id?: Id; params?: object; keys?: string[] };
 
 type ListAnswer = { items: ListEntry[]; [key: string]: unknown };
 
