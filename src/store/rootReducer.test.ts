@@ -1,3 +1,4 @@
+import { mapValues, pickBy } from 'es-toolkit';
 import type { OrderRecord } from '@/api/records/order';
 import { listItems } from '@/utils/data/emptyList';
 import { action, type StoreAction } from './action';
@@ -5,7 +6,7 @@ import { CART, MAIN, ORDER, OSTREL_CLUB, PRODS, USER, USER_ADDRESS, WKU } from '
 import { preferencesActions } from './main/preferencesActions';
 import { otherActions } from './other/actions';
 import { prodsActions } from './prods/actions';
-import { createInitialState, rootReducer } from './rootReducer';
+import { createInitialState, type RootState, rootReducer } from './rootReducer';
 import { searchActions } from './search/actions';
 import { mapAppStateToProps, onTranslationsUpdate, subscriber } from './translationsToken';
 import { wkuActions } from './wku/actions';
@@ -147,6 +148,22 @@ test("a login stores no credentials, and a logout leaves nothing of the shopper'
     ...initial,
     ostrel_club: { ...initial.ostrel_club, isParticipated: false },
   });
+});
+
+test('a logout clears every slice but those of the device and the shop', () => {
+  const marked = mapValues(createInitialState(), (slice) => ({ ...slice, mark: 1 })) as unknown as RootState;
+  const left = pickBy(rootReducer(marked, action(USER.LOGOUT)), (slice) => slice !== null && 'mark' in slice);
+  expect(Object.keys(left).sort()).toEqual([
+    'app',
+    'auth',
+    'ean',
+    'info',
+    'main',
+    'other',
+    'prods',
+    'sample',
+    'search',
+  ]);
 });
 
 test('a comparison of app versions replaces the one before it', () => {
