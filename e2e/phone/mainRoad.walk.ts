@@ -74,11 +74,11 @@ test('a link starts the app, going back leaves it, and another link opens it aga
   expect(phone.system.hasLeftTheApp).toBe(false);
   await phone.screen.back();
   expect(phone.system.hasLeftTheApp).toBe(platform === 'android');
-  if (platform === 'ios') return;
 
   phone.closeWindow();
-  phone.system.launchLink = 'ostrel://open/faq';
+  if (platform === 'android') phone.system.launchLink = 'ostrel://open/faq';
   phone.openWindow();
+  if (platform === 'ios') await app.open('ostrel://open/faq');
   await reach(phone, 'faq');
 });
 

@@ -80,7 +80,7 @@ export function createPhone({ platform, build, locale, sandbox }: Options) {
       emit('appStateDidChange', { app_state: status });
     },
 
-    /** Android closes the app's window when it is left by going back, and its code runs on for the next one. */
+    /** Android does so when the app is left by going back, an iPhone to save memory. The code runs on for the next window. */
     closeWindow() {
       Reflect.get(global, 'RN$stopSurface')(window);
       window += 10;
