@@ -1,3 +1,4 @@
+import versions from '@/platform/device/versions.json';
 import { apiSettings, withFakeClientForComparing } from './apiSettings';
 import { config } from './config';
 import { constants } from './constants';
@@ -44,6 +45,10 @@ test('changing what was read does not change the next read', () => {
   config.app.langs.push('xx');
   config.app.wku.values.length = 0;
   expect(config.app).toMatchObject({ langs: ['en'], wku: { values: [1000, 5000] } });
+});
+
+test('the code is never older than the build that carries it', () => {
+  expect(Number(packageInfo.bundleId)).toBeGreaterThanOrEqual(Number(versions.build));
 });
 
 test('the code bundle id names a patch and a beta phase only when there are any', () => {
