@@ -136,6 +136,7 @@ test("a login stores no credentials, and a logout leaves nothing of the shopper'
     action(OSTREL_CLUB.GET_BENEFIT_CODE, { id: '1', code: 'V1' }),
     wkuActions.addToCart(100),
     preferencesActions.saveOrderPreference('account_number', '61109010140000071219812874'),
+    preferencesActions.saveOrderPreference('fv_data', 'Jan Nowak, Warszawa'),
   ];
   expect(after(...session).user).toEqual({ ...user, authenticated: true });
   expect(after(...session)).toMatchObject({
