@@ -65,7 +65,7 @@ export function expoModules(host: Host, locale: string, deviceId: () => string):
       },
       applicationId: 'example.ostrel',
       applicationName: 'Ostrel',
-      nativeApplicationVersion: isIOS ? versions.ios : versions.android,
+      nativeApplicationVersion: versions[host.platform],
       nativeBuildVersion: versions.build,
     }),
     'expo-asset': one('ExpoAsset', { downloadAsync: async (url: string) => `file:///cache/${url}` }),

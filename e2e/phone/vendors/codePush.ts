@@ -20,7 +20,7 @@ const UPDATE = {
 };
 
 /** The native module, and the update server that the SDK's JavaScript asks by itself. */
-export function codePush({ settings, network }: Host) {
+export function codePush({ platform, settings, network }: Host) {
   const { CODEPUSH_SERVER_URL: serverUrl, EXPO_PUBLIC_CODEPUSH_KEY_PRODUCTION: deploymentKey } = settings;
   const seen = {
     isWatched: false,
@@ -44,7 +44,7 @@ export function codePush({ settings, network }: Host) {
     ...ignoring('addListener removeListeners'),
     ...resolving('getNewStatusReport getLatestRollbackInfo clearPendingRestart'),
     getConfiguration: async () => ({
-      appVersion: versions.android,
+      appVersion: versions[platform],
       clientUniqueId: 'phone',
       deploymentKey,
       serverUrl,

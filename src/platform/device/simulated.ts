@@ -5,7 +5,7 @@ import versions from './versions.json';
 export const simulatedDevice: Device = {
   getUniqueId: () => 'simulated-device',
   getBuildNumber: () => versions.build,
-  getVersion: () => (os.isIOS ? versions.ios : versions.android),
+  getVersion: () => versions[os.name],
   getSystemName: () => (os.isIOS ? 'iOS' : 'Android'),
   getSystemVersion: () => (os.isIOS ? '18.0' : '15'),
   getManufacturer: () => 'Browser',
