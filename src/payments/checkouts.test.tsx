@@ -291,6 +291,20 @@ describe('Adyen', () => {
     expect(reports).toEqual([['success', 'in_progress']]);
   });
 
+  test.each([
+    ['unknown', 'success', 'in_progress'],
+    [ADYEN_CANCELED, 'cancel', 'Closed'],
+  ])('a sheet closed by "%s" while the bank has the payment ends in %s', async (errorCode, ...report) => {
+    const { reports } = await begin('cards_adyen');
+    await waitFor(() => expect(openTestSheets).toHaveLength(1));
+    const atBank = jest.fn();
+    const card = { paymentMethod: { type: 'scheme', decision: 'approve' } };
+    await act(async () => adyenHost.current()?.onSubmit(card, { handle: atBank, hide() {} }));
+    await waitFor(() => expect(atBank).toHaveBeenCalled());
+    act(() => adyenHost.current()?.onError({ message: 'Closed', errorCode }));
+    expect(reports).toEqual([report]);
+  });
+
   test('a checkout that the SDK cannot start fails', async () => {
     const silenced = jest.spyOn(console, 'error').mockImplementation();
     await sandbox.fault('adyen:post:id', { body: { paymentMethods: [] } });

@@ -1,5 +1,4 @@
 import type { AdyenCheckoutProps } from '@/platform/adyen/types';
-import { ADYEN_CANCELED } from '@/platform/adyen/types';
 import { createSignal } from '@/utils/async/emitter';
 
 export type HostedCheckout = AdyenCheckoutProps & { id: number };
@@ -23,10 +22,10 @@ export const adyenHost = {
     };
   },
 
-  /** Cancels a checkout that is still shown. Returns a way to take the new one down. */
+  /** Ends a checkout that is still shown. Returns a way to take the new one down. */
   show(props: AdyenCheckoutProps) {
     if (!isAttached) throw new Error('The Adyen checkout has no host');
-    shown?.onError({ message: 'Another payment has started', errorCode: ADYEN_CANCELED });
+    shown?.onError({ message: 'Another payment has started' });
     const id = ++lastId;
     shown = { ...props, id };
     changed.emit();

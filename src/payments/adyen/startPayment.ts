@@ -22,11 +22,15 @@ const refusalText = ({ resultCode, refusalReasonCode, refusalReason }: PaymentAn
 
 /** Shows the SDK, and passes its data to the provider and the provider's actions back until there is a result. */
 export async function startPayment(type: AdyenCheckoutType, checkout: CheckoutConfig, attempt: Attempt) {
+  /** The shopper may approve the payment at the bank even after the SDK's interface has gone. */
+  let isWithBank = false;
+
   const processError: AdyenCheckoutProps['onError'] = ({ message, errorCode }, component) => {
     component?.hide(false);
     takeDown();
-    if (errorCode === ADYEN_CANCELED) attempt.onPaymentCancel(message);
-    else attempt.onPaymentFailed(message);
+    if (errorCode === ADYEN_CANCELED) return attempt.onPaymentCancel(message);
+    attempt.isInDoubt ||= isWithBank;
+    attempt.onPaymentFailed(message);
   };
 
   function processResult(answer: PaymentAnswer, component: AdyenHandle) {
@@ -42,6 +46,7 @@ export async function startPayment(type: AdyenCheckoutType, checkout: CheckoutCo
     try {
       const answer = await request(checkout, data);
       attempt.isInDoubt = false;
+      isWithBank = Boolean(answer.action);
       // The SDK may be showing another payment by now.
       if (attempt.isOver) return;
       if (answer.action) component.handle(answer.action);
