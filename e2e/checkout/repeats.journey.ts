@@ -236,3 +236,39 @@ test('a Tpay payment that takes more than a minute on its sheet is still awaited
   await page.clock.fastForward(10_000);
   await expect(paid(page)).toBeVisible({ timeout: 30_000 });
 });
+
+test('a last piece whose Tpay payment was declined can be paid again, once the shopper says so', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  const blik = button(page, 'BLIK');
+  const question = page.getByRole('alertdialog', { name: /may still be confirmed/ });
+  async function payAgain(decision: 'Approve' | 'Cancel') {
+    await blik.click();
+    await question.getByRole('button', { name: 'Retry payment' }).click();
+    await decideOnSheet(page, decision);
+  }
+  await sandbox.seed('stock', cap.variantId, 1);
+  await app.start({ link: ORDER, loggedIn: true });
+  await order(page, 'BLIK');
+  await decideOnSheet(page, 'Decline');
+  await expect(heading(page, 'Payment processing')).toBeVisible();
+  await expect(blik).toBeHidden();
+
+  await outwaitPayment(page);
+  await expect(blik).toBeVisible({ timeout: 30_000 });
+  await expect(heading(page, 'Payment processing')).toBeVisible();
+  await capture('overdue-payment');
+  await blik.click();
+  await expect(question).toBeInViewport({ ratio: 1 });
+  await capture('overdue-payment-question');
+  await question.getByRole('button', { name: 'Cancel' }).click();
+
+  await payAgain('Cancel');
+  await expect(heading(page, 'Payment processing')).toBeVisible();
+  await payAgain('Approve');
+  await expect(paid(page)).toBeVisible();
+  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
+});

@@ -10,6 +10,7 @@ import fc from 'fast-check';
 import { apiInstance } from '@/api/client/apiInstance';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
+import { hasFailed } from '@/payments/ordering/payOrder';
 import { wantsAnother } from '@/payments/ordering/wantsAnother';
 import { openTestSheets } from '@/platform/browser/testSheet.fake';
 import { cartActions } from '@/store/cart/actions';
@@ -144,9 +145,11 @@ async function startShopping() {
       const method = checkout.getOrder().getCurrentPayment();
       if (!status || !method || openTestSheets.length > 0) return;
       const shown = status;
+      // Asked whether a payment that is still awaited was declined, the shopper tells the truth.
+      if (!hasFailed(shown) && charged.includes(Number(shown.order?.id))) return;
       let isOver = false;
       void store.dispatch(payAgain(shown, method)).then((report) => {
-        status = { ...shown, ...report };
+        if (report && !hasFailed(report)) status = { ...shown, ...report };
         isOver = true;
       });
       while (!isOver) await decide(decision);

@@ -21,6 +21,8 @@ export const order = {
     payment_title: 'Order number %s',
     place_order: 'Order with mandatory payment',
     retry_payment: 'Retry payment',
+    retry_unconfirmed:
+      'Your first payment may still be confirmed. Please pay again only if it was cancelled or declined.',
     return_info:
       'You have 14 days from delivery to return your order. Request the return within 5 days and we will cover its cost; simply book the pick-up within 7 days. Earrings and fine jewelry cannot be returned.',
     send_as_gift: 'Send as a gift',

@@ -21,6 +21,8 @@ export const order = {
     payment_title: 'Zamówienie nr %s',
     place_order: 'Zamawiam z obowiązkiem zapłaty',
     retry_payment: 'Ponów płatność',
+    retry_unconfirmed:
+      'Pierwsza płatność może jeszcze zostać potwierdzona. Zapłać ponownie tylko wtedy, gdy została anulowana lub odrzucona.',
     return_info:
       'Na zwrot zamówienia masz 14 dni od jego otrzymania. Jeśli zgłosisz go w ciągu 5 dni, pokryjemy koszt przesyłki – wystarczy zamówić odbiór w ciągu 7 dni. Kolczyki i biżuteria szlachetna nie podlegają zwrotowi.',
     send_as_gift: 'Wyślij jako prezent',

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { OstrelText, OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { _, translateList } from '@/i18n/translate';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import type { Payment } from '@/payments/Payment';
 import { isRecord } from '@/utils/data/typeTests';
 import { navToDetails } from './orderLinks';
-import { RenderPayment } from './RenderPayment';
+import { RetryOffer } from './RetryOffer';
 import { canPayAgain, type StatusState } from './statusRules';
 
 type Props = { params: PaymentStatusParams; state: StatusState; doPayment: (method: Payment) => void };
@@ -38,10 +38,7 @@ export function FailedView({ params, state, doPayment }: Props) {
           <OstrelTextTranslated left p1 mb2 bold>
             {invitation}
           </OstrelTextTranslated>
-          <OstrelText role="heading" left h2>
-            order.retry_payment
-          </OstrelText>
-          <RenderPayment id={String(params.payment_method_id)} doPayment={doPayment} />
+          <RetryOffer params={params} doPayment={doPayment} />
         </>
       )}
     </View>

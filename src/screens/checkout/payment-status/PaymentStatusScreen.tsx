@@ -11,9 +11,10 @@ import { FailureBoundary } from '@/ui/layout/FailureBoundary';
 import { FSLoading } from '@/ui/loading/FSLoading';
 import { ScreenViewScroll } from '@/ui/screen/ScreenViewScroll';
 import { FailedView } from './FailedView';
+import { RetryOffer } from './RetryOffer';
 import { reportFault } from './reportFault';
 import { SuccessView } from './SuccessView';
-import { isCashOnDelivery } from './statusRules';
+import { canPayAgain, isCashOnDelivery } from './statusRules';
 import { UnknownView } from './UnknownView';
 import { useDevRecords } from './useDevRecords';
 import { useOrderStatus } from './useOrderStatus';
@@ -75,6 +76,9 @@ export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
           {outcome === 'failed' && <FailedView params={params} state={state} doPayment={doPayment} />}
           {(outcome === 'success' || outcome === 'in_progress') && (
             <SuccessView params={params} state={state} statusText={view.statusText} />
+          )}
+          {view.isOverdue && canPayAgain(params, state) && (
+            <RetryOffer params={params} doPayment={doPayment} />
           )}
           {(outcome === 'failed' || outcome === 'unknown') && <DevLogs hidden logs={devRecords.logs} />}
         </FailureBoundary>

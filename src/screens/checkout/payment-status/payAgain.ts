@@ -1,6 +1,7 @@
 import { noop } from 'es-toolkit';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
-import { type PaymentReport, payOrder } from '@/payments/ordering/payOrder';
+import { hasFailed, type PaymentReport, payOrder } from '@/payments/ordering/payOrder';
+import { recentOrders } from '@/payments/ordering/recentOrders';
 import type { Payment } from '@/payments/Payment';
 import type { AppThunk } from '@/store/thunk';
 import { askServer } from './askServer';
@@ -12,5 +13,8 @@ export const payAgain =
   async (dispatch) => {
     const answer = await dispatch(askServer(params)).catch(noop);
     if (!params.checkout_data || !answer || !canPayAgain(params, { ...initialStatus, ...answer })) return;
-    return payOrder(method, params.checkout_data);
+    const report = await payOrder(method, params.checkout_data);
+    // Whatever becomes of this payment, the one before it may still be confirmed.
+    if (!hasFailed(params)) await recentOrders.notePayment(params.checkout_data.order_data.id, 'unconfirmed');
+    return report;
   };

@@ -42,6 +42,7 @@ test.each([
 test.each<[PaymentStatusParams, Partial<StatusState>]>([
   [{ status: 'success' }, {}],
   [{ status: 'in_progress' }, {}],
+  [{ status: 'success', payment_method_id: 'tpay_blik' }, {}],
   [{}, { is_open: false }],
   [{}, { is_paid: true }],
 ])('paying again is not offered for %j with %j', (params, state) => {

@@ -34,6 +34,8 @@ export type StatusView = {
   untranslatedStatus?: string;
   /** In milliseconds; absent once there is nothing to wait for. */
   pollIn?: number;
+  /** Still awaited, though most payments are confirmed by now. */
+  isOverdue?: boolean;
 };
 
 const SECOND = 1000;
@@ -43,6 +45,10 @@ const RETRY_WINDOW = 14 * MINUTE;
 const SLOW_METHODS = ['1008', 'adyen'];
 /** PayPal may take hours to confirm. Tpay's only report comes while the shopper is still paying on its sheet. */
 const LATE_METHODS = /^(paypal$|tpay_)/;
+
+/** A payment declined at Tpay looks like one that is still to be confirmed. */
+const mayBeDeclined = ({ status, payment_method_id }: PaymentStatusParams) =>
+  status === 'in_progress' && String(payment_method_id).startsWith('tpay_');
 
 function shouldWait({ payment_method_id }: PaymentStatusParams, { errors }: StatusState, elapsed: number) {
   const waitTime = SLOW_METHODS.includes(String(payment_method_id)) ? MINUTE : 10 * SECOND;
@@ -79,22 +85,22 @@ export function chooseView(params: PaymentStatusParams, state: StatusState, elap
       outcome: 'in_progress',
       statusText: _('order.order_statuses.title.pending'),
       pollIn: 10 * SECOND,
+      isOverdue: elapsed > MINUTE,
     };
   if (state.is_paid === false) return { outcome: 'failed' };
   return { outcome: state.errors.length > 0 ? 'unknown' : 'in_progress' };
 }
 
-/** A payment reported as approved may still be confirmed, so only a failed one is ever started again. */
+/** A payment reported as approved may still be confirmed, so only one that has or may have failed is started again. */
 export function isRepeatable(params: PaymentStatusParams) {
   const key = String(params.payment_method_id ?? '');
   const canRestart = /^\D/.test(key) && key !== 'p24_cards' && key !== constants.PAYMENT_COD.NAME;
-  return hasFailed(params) && Boolean(params.checkout_data) && canRestart;
+  const isFresh = Date.now() - (params.checkout_data?.placed_at ?? 0) <= RETRY_WINDOW;
+  return (hasFailed(params) || mayBeDeclined(params)) && canRestart && isFresh;
 }
 
-export function canPayAgain(params: PaymentStatusParams, state: StatusState) {
-  const isStale = Date.now() - (params.checkout_data?.placed_at ?? 0) > RETRY_WINDOW;
-  return isRepeatable(params) && state.is_open && !isStale && !state.is_paid && !state.loading;
-}
+export const canPayAgain = (params: PaymentStatusParams, state: StatusState) =>
+  isRepeatable(params) && state.is_open && !state.is_paid && !state.loading;
 
 /** No link carries `checkout_data`, so only an order that the app has just placed passes. */
 export const isCashOnDelivery = ({ msg, checkout_data }: PaymentStatusParams) =>

@@ -1,5 +1,7 @@
 import { debounce } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { confirm } from '@/components/modals/alertShortcuts';
+import { _ } from '@/i18n/translate';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { hasFailed, type PaymentReport } from '@/payments/ordering/payOrder';
 import { recentOrders } from '@/payments/ordering/recentOrders';
@@ -84,7 +86,7 @@ export function useOrderStatus(opening: PaymentStatusParams) {
     if (paidId) void recentOrders.forget(paidId);
   }, [paidId]);
 
-  async function doPayment(method: Payment) {
+  async function startPayment(method: Payment) {
     if (isPaying.current) return;
     isPaying.current = true;
     setState((held) => ({ ...held, loading: true }));
@@ -93,6 +95,15 @@ export function useOrderStatus(opening: PaymentStatusParams) {
     if (outcome && !hasFailed(outcome)) setLatest({ at: Date.now(), report: outcome });
     fetchStatus();
   }
+
+  /** Only the shopper knows how a payment ended that is still awaited. */
+  const doPayment = (method: Payment) =>
+    hasFailed(params)
+      ? startPayment(method)
+      : confirm(_('order.retry_unconfirmed'), {
+          title: 'order.retry_payment',
+          onPress: () => startPayment(method),
+        });
 
   return { params, state, view, fetchStatus, doPayment };
 }
