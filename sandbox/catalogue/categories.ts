@@ -1,5 +1,5 @@
 import { type Text, text } from '@sandbox/core/call';
-import { PRODUCT_KINDS, type ProductKind } from '@sandbox/pictures/kinds';
+import { NOT_SOLD, PRODUCT_KINDS, type ProductKind } from '@sandbox/pictures/kinds';
 import { kebabCase, once } from 'es-toolkit';
 import { LINES, type Section } from './lines';
 
@@ -34,12 +34,6 @@ const SECTIONS: [Section, Text][] = [
   ['accessories', text('Accessories', 'Akcesoria')],
 ];
 
-const NOT_SOLD: Record<Department, ProductKind[]> = {
-  women: [],
-  men: ['dress', 'skirt', 'heel', 'bag', 'necklace'],
-  kids: ['heel', 'bag', 'tote', 'wallet', 'belt', 'watch', 'necklace'],
-};
-
 export const slugOf = (name: string) =>
   kebabCase(name.toLowerCase().replaceAll('ł', 'l').normalize('NFD').replace(/\p{M}/gu, ''));
 
@@ -59,7 +53,7 @@ function departmentTree(department: Department): Category {
   const sections = SECTIONS.map(([section, name], index) => {
     const id = mainId * 10 + index;
     const leaves = PRODUCT_KINDS.flatMap((kind, position) =>
-      LINES[kind].section === section && !NOT_SOLD[department].includes(kind)
+      LINES[kind].section === section && !NOT_SOLD[department]?.includes(kind)
         ? { ...node(mainId * 100 + position, LINES[kind].category, [mainId, id], []), kind }
         : [],
     );

@@ -1,5 +1,6 @@
+import { difference, uniq } from 'es-toolkit';
 import { drawProduct } from './drawings';
-import { PRODUCT_KINDS, type ProductKind } from './kinds';
+import { NOT_SOLD, PRODUCT_KINDS, type ProductKind } from './kinds';
 import { mix, SHARED_DEFS, times } from './pen';
 
 type EditorialPicture = {
@@ -21,11 +22,11 @@ const MOODS = [
   ['#c9a27c', '#f2ebdf', '#4a2f25', '#25352f'],
 ] as const;
 
-/** Words of a slug that choose what the scene shows; a product kind's own name does too. */
+/** Words of a slug that choose what the scene shows, of what its department sells; a product kind's own name does too. */
 const THEMES: [RegExp, ProductKind[]][] = [
-  [/shoe|footwear/, ['heel', 'boot', 'loafer']],
+  [/shoe|footwear/, ['heel', 'boot', 'loafer', 'sneaker']],
   [/street|sport/, ['hoodie', 'sneaker', 'cap']],
-  [/accessor|gift|jewel/, ['bag', 'watch', 'glasses']],
+  [/accessor|gift|jewel/, ['bag', 'watch', 'glasses', 'backpack', 'cap']],
   [/kid|child|girl|boy/, ['sweater', 'sneaker', 'backpack']],
   [/(^|[^o])men|tailor/, ['blazer', 'loafer', 'coat']],
 ];
@@ -41,7 +42,8 @@ const hash = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + let
 function castFor(slug: string, seed: number) {
   const named = PRODUCT_KINDS.filter((kind) => new RegExp(`(^|[^a-z])${kind}`).test(slug));
   const themed = THEMES.find(([words]) => words.test(slug))?.[1] ?? LOOKS[seed % LOOKS.length] ?? [];
-  return [...new Set([...named, ...themed])];
+  const outOfPlace = slug.split('-').flatMap((word) => NOT_SOLD[word] ?? []);
+  return difference(uniq([...named, ...themed]), outOfPlace);
 }
 
 /** A shop-window scene that is the same for the same slug. `dark` dims it enough to carry white text. */

@@ -29,3 +29,9 @@ export const PRODUCT_KINDS = [
 ] as const;
 
 export type ProductKind = (typeof PRODUCT_KINDS)[number];
+
+/** What a department leaves out. */
+export const NOT_SOLD: Partial<Record<string, ProductKind[]>> = {
+  men: ['dress', 'skirt', 'heel', 'bag', 'necklace'],
+  kids: ['heel', 'bag', 'tote', 'wallet', 'belt', 'watch', 'necklace'],
+};
