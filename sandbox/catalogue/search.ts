@@ -24,9 +24,15 @@ const wordsOf = (words: string) => slugOf(words).split('-').filter(Boolean);
 /** A typed word without its ending: "czerwona sukienka" is to find "Czerwony" and "Sukienki", and "boots" a boot. */
 export const stemOf = (typed: string) => (typed.length > 4 ? typed.slice(0, -1) : typed);
 
-const searchWords = memoize(({ title, designer, colour, category }: Product) =>
-  wordsOf([designer.name, ...[title, colour.name, category.name].flatMap(Object.values)].join(' ')),
-);
+/** Of a product's own category and all above it. */
+const categorySlugs = ({ category: { path } }: Product) =>
+  allCategories().flatMap(({ id, slugs }) => (path.includes(id) ? slugs : []));
+
+const searchWords = memoize((product: Product) => {
+  const { title, designer, colour } = product;
+  const names = [title, colour.name].flatMap(Object.values);
+  return wordsOf([designer.name, ...names, ...categorySlugs(product)].join(' '));
+});
 
 /** Each list filter, with the values by which a product passes it. */
 const listFilters = ({
@@ -36,10 +42,7 @@ const listFilters = ({
   tgId: (product) => [product.id],
   ean: (product) => product.variants.map((variant) => variant.ean),
   category: (product) => product.category.path,
-  categorySlug: (product) =>
-    allCategories().flatMap((category) =>
-      product.category.path.includes(category.id) ? category.slugs : [],
-    ),
+  categorySlug: categorySlugs,
   designer: (product) => [product.designer.id],
   designerSlug: (product) => [product.designer.slug],
   color: (product) => [product.colour.id],
@@ -50,8 +53,10 @@ const listFilters = ({
 
 /** The products that a list query asks for, leaving out the filters named in `ignoring`. */
 export function searchProducts(call: Call, ignoring: string[] = []): Product[] {
-  const { input, price } = call;
-  const tests: ((product: Product) => boolean | undefined)[] = [];
+  const { input, price, country } = call;
+  const tests: ((product: Product) => boolean | undefined)[] = [
+    ({ isPreOwned }) => !isPreOwned || country.isHome,
+  ];
 
   // The app adds the shopper's department to every query, also to one that names its products.
   const namesProducts = ['id', 'tgId', 'ean'].some((name) => input.has(name));

@@ -89,7 +89,7 @@ export const byEmail = ({ t }: Call): WireDeliveryType => ({
 /** What the call's country is offered for goods of a value, in its currency. */
 export function deliveryTypes({ country, currency, t }: Call, value: number): WireDeliveryType[] {
   if (!country.hasDelivery) return [];
-  const isHome = country.id === 'PL';
+  const { isHome } = country;
   const isFree = value >= localPrice(freeDeliveryFrom(country.id), currency);
 
   return (isHome ? IN_POLAND : ABROAD)

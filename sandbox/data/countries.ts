@@ -4,7 +4,14 @@ import type { Device } from '@sandbox/core/device';
 const RATES = { PLN: 1, EUR: 4.25, GBP: 5, USD: 4, CHF: 4.5 };
 
 export type Currency = keyof typeof RATES;
-export type Country = { id: string; currency: Currency; isEu: boolean; hasDelivery: boolean };
+export type Country = {
+  id: string;
+  currency: Currency;
+  isEu: boolean;
+  hasDelivery: boolean;
+  /** Resale and gift cards exist there alone. */
+  isHome: boolean;
+};
 
 const EU = 'AT BE BG CY CZ DE DK EE ES FI FR GR HR HU IE IT LT LU LV MT NL PL PT RO SE SI SK'.split(' ');
 const REST_OF_EUROPE = 'CH GB IS MC NO RS UA'.split(' ');
@@ -18,6 +25,7 @@ const country = (id: string): Country => ({
   currency: OWN_CURRENCY[id] ?? (OVERSEAS.includes(id) ? 'USD' : 'EUR'),
   isEu: EU.includes(id),
   hasDelivery: !WITHOUT_DELIVERY.includes(id),
+  isHome: id === 'PL',
 });
 
 export const COUNTRIES = [...EU, ...REST_OF_EUROPE, ...OVERSEAS].map(country);

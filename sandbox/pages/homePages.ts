@@ -121,8 +121,29 @@ function atelier(call: Call): PageElement[] {
   ];
 }
 
+function streetwear(call: Call): PageElement[] {
+  const link = 'ostrel://open/streetwear';
+  return [
+    {
+      type: 'banner',
+      marginTop: '3x',
+      photo: editorialUrl('street-drop', { w: 1200, h: 900, dark: 1 }),
+      width: 12,
+      height: 9,
+      link,
+    },
+    heading(
+      call,
+      text('Streetwear Club', 'Streetwear Club'),
+      text('Limited pieces, drawn among those who sign up.', 'Limitowane modele do wylosowania.'),
+      { marginTop: '1.5x' },
+    ),
+    button(call, text('See the draws', 'Zobacz losowania'), link, { buttonProps: { full: false } }),
+  ];
+}
+
 function services(call: Call): PageElement[] {
-  const { t } = call;
+  const { t, country } = call;
   const tab = (title: Text, scene: string, slug: string, points: Text[]) => ({
     title: t(title),
     content: [
@@ -136,26 +157,28 @@ function services(call: Call): PageElement[] {
       { type: 'list', items: points.map(t), fontSize: 15, dotSize: 4 },
     ] satisfies PageElement[],
   });
+  const stylist = tab(text('Stylist', 'Stylista'), 'private-shopping-salon', 'private-shopping', [
+    text('A salon reserved for you alone', 'Salon zarezerwowany tylko dla Ciebie'),
+    text('A selection prepared before you arrive', 'Wybór przygotowany przed Twoją wizytą'),
+  ]);
+  const atHome: PageElement = {
+    type: 'tabs',
+    fullWidth: true,
+    tabs: [
+      stylist,
+      tab(text('Resale', 'Komis'), 'pre-owned-wardrobe', 'second-hand', [
+        text('Every piece checked by our experts', 'Każdą rzecz sprawdzają nasi eksperci'),
+        text('We find the buyer and deliver', 'Znajdujemy kupca i dbamy o dostawę'),
+      ]),
+      tab(text('Gifts', 'Prezenty'), 'gift-cards', 'prepaid-info', [
+        text('Sent to you by e-mail', 'Kartę otrzymasz e-mailem'),
+        text('Good for everything in the store', 'Do wykorzystania na wszystko w sklepie'),
+      ]),
+    ],
+  };
   return [
     heading(call, text('At your service', 'Do Twoich usług'), undefined, { marginTop: '4x' }),
-    {
-      type: 'tabs',
-      fullWidth: true,
-      tabs: [
-        tab(text('Stylist', 'Stylista'), 'private-shopping-salon', 'private-shopping', [
-          text('A salon reserved for you alone', 'Salon zarezerwowany tylko dla Ciebie'),
-          text('A selection prepared before you arrive', 'Wybór przygotowany przed Twoją wizytą'),
-        ]),
-        tab(text('Resale', 'Komis'), 'pre-owned-wardrobe', 'second-hand', [
-          text('Every piece checked by our experts', 'Każdą rzecz sprawdzają nasi eksperci'),
-          text('We find the buyer and deliver', 'Znajdujemy kupca i dbamy o dostawę'),
-        ]),
-        tab(text('Gifts', 'Prezenty'), 'gift-cards', 'prepaid-info', [
-          text('Sent to you by e-mail', 'Kartę otrzymasz e-mailem'),
-          text('Good for everything in the store', 'Do wykorzystania na wszystko w sklepie'),
-        ]),
-      ],
-    },
+    ...(country.isHome ? [atHome] : stylist.content),
     heading(call, text('More from Ostrel', 'Więcej w Ostrel')),
   ];
 }
@@ -167,6 +190,8 @@ const departmentBanner = (department: Department): DepartmentBanner => ({
 });
 
 export const homePageOf = (call: Call, department: Department): WirePage => ({
-  elements: [opening, essentials, sale, atelier, services].flatMap((section) => section(call, department)),
+  elements: [opening, essentials, sale, atelier, streetwear, services].flatMap((section) =>
+    section(call, department),
+  ),
   banners: Object.fromEntries(DEPARTMENTS.map((name) => [name, departmentBanner(name)])),
 });

@@ -3,13 +3,14 @@ import { deviceState } from '@sandbox/core/device';
 import { notFound } from '@sandbox/core/errors';
 import type { WirePaymentMethod, WirePaymentMethods } from '@/api/wire/checkout';
 
-const RECORDS: Record<string, { name: Text; min_pln?: number; max_pln?: number }> = {
+const RECORDS: Record<string, { name: Text; min_pln?: number; max_pln?: number; isForHome?: boolean }> = {
   140: { name: text('Credit card', 'Karta płatnicza') },
   154: { name: text('BLIK', 'BLIK') },
   227: { name: text('PayPo', 'PayPo'), min_pln: 10, max_pln: 5000 },
   999: { name: text('PayPal', 'PayPal') },
   1001: { name: text('Apple Pay', 'Apple Pay') },
-  1006: { name: text('Cash on delivery', 'Płatność przy odbiorze'), max_pln: 5000 },
+  // No courier abroad takes cash.
+  1006: { name: text('Cash on delivery', 'Płatność przy odbiorze'), max_pln: 5000, isForHome: true },
   1007: { name: text('Gift card', 'Karta upominkowa') },
   1008: { name: text('Adyen', 'Adyen') },
 };
@@ -37,13 +38,21 @@ const WITHOUT_RECORD: Record<string, Text> = { tpay_raty: text('Instalments', 'R
 export const methodName = (key: string, id: string) =>
   RECORDS[id]?.name ?? WITHOUT_RECORD[key] ?? text('Online payment', 'Płatność online');
 
-export function methodRecord({ id, t }: Call): WirePaymentMethod {
-  const { name, ...limits } = RECORDS[id] ?? notFound('No such payment method');
-  return { id: Number(id), name: t(name), ...limits };
+const isAtHome = ({ input, country }: Call) => input.text('countryId', country.id) === 'PL';
+
+export function methodRecord(call: Call): WirePaymentMethod {
+  const { name, isForHome, ...limits } = RECORDS[call.id] ?? notFound('No such payment method');
+  return {
+    id: Number(call.id),
+    name: call.t(name),
+    disabled: isForHome && !isAtHome(call),
+    ...limits,
+  };
 }
 
-export function offeredMethods({ device, input, country }: Call): WirePaymentMethods {
-  const offered = input.text('countryId', country.id) === 'PL' ? IN_POLAND : ABROAD;
+export function offeredMethods(call: Call): WirePaymentMethods {
+  const { device, input } = call;
+  const offered = isAtHome(call) ? IN_POLAND : ABROAD;
   const disabled = input.flag('is_wku') || input.flag('isWku') ? NOT_FOR_GIFT_CARDS : [];
   return {
     enabled_methods: offered.filter((key) => !disabled.includes(key)),

@@ -50,6 +50,24 @@ test.each([
   expect((await list(query)).products[0]?.towar_grupowanie_id).toBe(sampleProduct(name).groupId);
 });
 
+test.each(['shoes', 'bags', 'clothing', 'accessories'])(
+  '"%s" finds what its suggestion counts',
+  async (q) => {
+    const { categories = [] } = await sandbox.call('searchSuggestion:get', { q, sex: 'women' });
+    expect((await list({ string: q })).count).toBe(categories[0]?.cnt);
+  },
+);
+
+test('abroad there are neither pre-owned pieces nor cash on delivery', async () => {
+  const offer = async () => [
+    Boolean((await list({ is_psr: 1 })).count),
+    !(await sandbox.call('paymentMethod:get:id', {}, { id: 1006 })).disabled,
+  ];
+  expect(await offer()).toEqual([true, true]);
+  await sandbox.seed('country', 'DE');
+  expect(await offer()).toEqual([false, false]);
+});
+
 test('the cart keeps to the stock, and takes all of a request or none of it', async () => {
   const [last, soldOut] = ['L', 'S'].map((size) => sampleProduct('soldOutSize', size).variantId);
   await expect(add(last, 2)).rejects.toThrow('422 Only 1 left');

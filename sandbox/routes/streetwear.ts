@@ -129,7 +129,10 @@ export const streetwear = defineArea({
         ),
         disabled: !lottery.isOpen,
         sizes: lottery.sizes,
-        colors: lottery.colours?.map((name) => ({ id: COLOURS[name].id, name: t(COLOURS[name].name) })),
+        colors: lottery.colours?.map((name) => {
+          const { id, name: words, value } = COLOURS[name];
+          return { id, name: t(words), color: value };
+        }),
         lotteryLabel: t(text('Choose your draws', 'Wybierz losowania')),
         isOnline: 'Online',
         isOffline: lottery.inStore ? t(text('Boutique', 'Butik')) : undefined,
