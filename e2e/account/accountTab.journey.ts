@@ -33,8 +33,16 @@ test('a member sees her programmes, edits her profile and asks for its deletion'
   await expect(page.getByRole('alertdialog')).toContainText('will be deleted within 14 days');
 });
 
-test('a profile saved with a new country is confirmed over the new tabs', async ({ app, page, capture }) => {
+test('a profile saved with a new country is confirmed over the new tabs, which count no resale goods', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  const cart = button(page, /^Shopping bag/);
+  await sandbox.seed('inCart', sampleProduct('preOwned').variantId);
   await app.start({ loggedIn: true });
+  await expect(cart).toHaveText(/1/);
   await app.tab('user');
   await button(page, 'Edit').click();
   await fillIn(page, { Surname: 'Wilk-Lis' });
@@ -50,6 +58,8 @@ test('a profile saved with a new country is confirmed over the new tabs', async 
   await capture('account-profile-saved');
   await answerAlert(page, 'OK');
   await expect(button(page, 'Portugal - EUR')).toBeVisible();
+  await app.tab('home');
+  await expect(cart).not.toHaveText(/1/);
 });
 
 test('a profile without countries to choose from is retried', async ({ app, page, sandbox, capture }) => {

@@ -7,6 +7,8 @@ import { initTranslations, langsToFetch } from '@/i18n/updates';
 import { initChecklist } from '@/navigation/initChecklist';
 import { loadCustomData } from '@/runtime/extensionPoints';
 import { initRemoteMainConfig } from '@/runtime/remoteConfig/remoteMainConfig';
+import { action } from '@/store/action';
+import { PSR } from '@/store/actionTypes';
 import { cartActions } from '@/store/cart/actions';
 import { favsActions } from '@/store/favs/actions';
 import { appActions } from '@/store/main/appActions';
@@ -42,6 +44,11 @@ function askAhead({ dispatch }: StoreAccess) {
 export async function loadInitialData({ dispatch, getState }: StoreAccess) {
   if (selectIsLoggedIn(getState())) await dispatch(userActions.loadData());
   const hasResale = selectHasResale(getState());
+  if (!hasResale) {
+    // An earlier country may have left goods that this one does not sell.
+    dispatch(action(PSR.CART.UPDATE, { items: [], tm: 0 }));
+    dispatch(action(PSR.FAVS.UPDATE, { items: [], tm: 0 }));
+  }
   void Promise.allSettled([
     dispatch(cartActions.loadAll()),
     dispatch(favsActions.loadAll()),
