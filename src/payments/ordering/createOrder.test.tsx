@@ -14,6 +14,7 @@ import { createOrder } from './createOrder';
 
 const sandbox = setUpSandbox();
 const { variantId } = sampleProduct('cheap');
+const other = sampleProduct('coat').variantId;
 const FIRST = 50_001;
 
 const request: OrderCreateRequest = {
@@ -78,9 +79,15 @@ test.each([200, 422])('a plain refusal with status %d is followed by a new order
   expect(await order()).toMatchObject({ id: FIRST });
 });
 
-test('the question is about the goods, however they are sent or paid for', async () => {
+test.each<[string, Partial<OrderCreateRequest>]>([
+  ['paid in another way', { payment_method_name: 'paypal' }],
+  ['in another quantity', { cart: { [variantId]: 2 } }],
+  ['among others', { cart: { [other]: 1, [variantId]: 1 } }],
+])('the same goods %s take a question', async (_, changes) => {
   await order();
-  const changes = { payment_method_name: 'paypal' };
+  await sandbox.fault('order:post', { status: 422, times: 1 });
+  await expect(orderAndAnswer(/order #50001/, 'Place a new order', changes)).rejects.toBeDefined();
+  // The refused order cost nothing, but the first may have.
   expect(await orderAndAnswer(/order #50001/, 'Place a new order', changes)).toMatchObject({ id: FIRST + 1 });
 });
 
@@ -91,7 +98,7 @@ test('a question that is lost with the app’s screens counts as a no, and block
   await waitFor(() => inModal().getByText(/order #50001/));
   screen.unmount();
   expect(await ordering).toBeUndefined();
-  expect(await order({ cart: { [variantId]: 2 } })).toMatchObject({ id: FIRST + 1 });
+  expect(await order({ cart: { [other]: 1 } })).toMatchObject({ id: FIRST + 1 });
 });
 
 test('an order begun by a member is not sent after their logout', async () => {
@@ -106,17 +113,17 @@ test('an order begun by a member is not sent after their logout', async () => {
 
 test('other goods, another shopper and the next day need no question', async () => {
   await order();
-  await order({ cart: { [variantId]: 2 } });
+  await order({ cart: { [other]: 1 } });
   await createTestStore({ user: { authenticated: true, id: 7 } }).dispatch(createOrder(() => request));
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
   expect(await order()).toMatchObject({ id: FIRST + 3 });
 });
 
-test('of a request only a digest is stored, with the order’s number and state', async () => {
+test('of a request only digests are stored, with the order’s number and state', async () => {
   await order();
   expect(await LocalStorage.getItem('recent_orders')).toEqual([
     {
-      digest: expect.stringMatching(/^[\da-f]{32}$/),
+      lines: [expect.stringMatching(/^[\da-f]{32}$/)],
       id: FIRST,
       state: 'unconfirmed',
       at: expect.any(Number),

@@ -10,8 +10,8 @@ import type { AppDispatch, AppThunk } from '@/store/thunk';
 import { selectUser } from '@/store/user/selectors';
 import { watchShopper } from '@/store/user/shopperTurn';
 import { throws } from '@/utils/async/callbacks';
-import { digestOf, recentOrders } from './recentOrders';
-import { wantsAnother } from './wantsAnother';
+import { wantsAnother } from './questions';
+import { digestsOf, recentOrders } from './recentOrders';
 
 /** `mayBePlaced`: the failure is no plain refusal, so the store may have taken the order all the same. */
 type Answer = { order: CreatedOrder } | { failure: string; mayBePlaced: boolean };
@@ -44,23 +44,24 @@ async function send(dispatch: AppDispatch, request: OrderCreateRequest): Promise
 async function askAndSend(
   dispatch: AppDispatch,
   request: OrderCreateRequest,
-  digest: string,
+  lines: string[],
   isSameShopper: () => boolean,
 ) {
-  const earlier = await recentOrders.find(digest);
-  if (earlier && earlier.state !== 'unpaid' && !(await wantsAnother(earlier.state, earlier.id))) return;
+  const earlier = await recentOrders.findCostly(lines);
+  if (earlier && !(await wantsAnother(earlier.state, earlier.id))) return;
   // The server may have ended the session since the press, and the request names that shopper's address.
   if (!isSameShopper()) return;
 
   // Noted first: the app may be closed before the answer comes.
-  await recentOrders.note(digest, 'unanswered');
+  const attempt = { lines, at: Date.now() };
+  await recentOrders.note({ ...attempt, state: 'unanswered' });
   const answer = await send(dispatch, request);
   if ('order' in answer) {
     const isCod = request.payment_method_name === constants.PAYMENT_COD.NAME;
-    await recentOrders.note(digest, isCod ? 'cod' : 'unconfirmed', answer.order.id);
+    await recentOrders.note({ ...attempt, state: isCod ? 'cod' : 'unconfirmed', id: answer.order.id });
     return answer.order;
   }
-  if (!answer.mayBePlaced) await recentOrders.note(digest, 'unpaid');
+  if (!answer.mayBePlaced) await recentOrders.note({ ...attempt, state: 'unpaid' });
   throw answer.failure;
 }
 
@@ -78,8 +79,8 @@ export const createOrder =
     isOrdering = true;
     try {
       const request = await prepare();
-      const digest = digestOf((authenticated && id) || undefined, request);
-      return await askAndSend(dispatch, request, digest, isSameShopper);
+      const lines = digestsOf((authenticated && id) || undefined, request);
+      return await askAndSend(dispatch, request, lines, isSameShopper);
     } finally {
       isOrdering = false;
     }

@@ -11,7 +11,7 @@ import { apiInstance } from '@/api/client/apiInstance';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { hasFailed } from '@/payments/ordering/payOrder';
-import { wantsAnother } from '@/payments/ordering/wantsAnother';
+import { wantsAnother } from '@/payments/ordering/questions';
 import { openTestSheets } from '@/platform/browser/testSheet.fake';
 import { cartActions } from '@/store/cart/actions';
 import { preferencesActions } from '@/store/main/preferencesActions';
@@ -23,7 +23,7 @@ import { askServer } from './payment-status/askServer';
 import { payAgain } from './payment-status/payAgain';
 import { chooseView, initialStatus, isCashOnDelivery } from './payment-status/statusRules';
 
-jest.mock('@/payments/ordering/wantsAnother');
+jest.mock('@/payments/ordering/questions');
 
 const sandbox = setUpSandbox();
 const cap = sampleProduct('cheap');

@@ -61,10 +61,11 @@ export const order = {
     again: {
       confirm: 'Place a new order',
       unanswered:
-        'Your last order for these products got no answer, and may have been placed. Please look for its confirmation in your email. Do you want to place another one?',
+        'An order for all or some of these products got no answer, and may have been placed. Please look for its confirmation in your email. Do you want to place another one?',
       unconfirmed:
-        'You have already placed order #%s for these products. Its payment is not confirmed yet, and you may have been charged. Do you want to place another one?',
-      cod: 'You have already placed order #%s for these products, to be paid on delivery. Do you want to place another one?',
+        'You have already placed order #%s for all or some of these products. Its payment is not confirmed yet, and you may have been charged. Do you want to place another one?',
+      cod: 'You have already placed order #%s for all or some of these products, to be paid on delivery. Do you want to place another one?',
+      paid: 'You have already paid for order #%s, which has all or some of these products. Do you want to place another one?',
     },
     extra_offer_hotels: {
       desc: 'A surprise for you: a **%s%** discount code for stays at Aurelia Hotels.\nThe offer is valid until **%s**.\nVisit **aurelia-hotels.example**, choose a hotel and enter this code in the cart:',

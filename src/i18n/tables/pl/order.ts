@@ -62,10 +62,11 @@ export const order = {
     again: {
       confirm: 'Złóż nowe zamówienie',
       unanswered:
-        'Ostatnie zamówienie na te produkty pozostało bez odpowiedzi i mogło zostać złożone. Poszukaj potwierdzenia w swojej poczcie. Czy chcesz złożyć kolejne?',
+        'Zamówienie na wszystkie lub niektóre z tych produktów pozostało bez odpowiedzi i mogło zostać złożone. Poszukaj potwierdzenia w swojej poczcie. Czy chcesz złożyć kolejne?',
       unconfirmed:
-        'Masz już zamówienie nr %s na te produkty. Jego płatność nie jest jeszcze potwierdzona, a środki mogły zostać pobrane. Czy chcesz złożyć kolejne?',
-      cod: 'Masz już zamówienie nr %s na te produkty, płatne przy odbiorze. Czy chcesz złożyć kolejne?',
+        'Masz już zamówienie nr %s na wszystkie lub niektóre z tych produktów. Jego płatność nie jest jeszcze potwierdzona, a środki mogły zostać pobrane. Czy chcesz złożyć kolejne?',
+      cod: 'Masz już zamówienie nr %s na wszystkie lub niektóre z tych produktów, płatne przy odbiorze. Czy chcesz złożyć kolejne?',
+      paid: 'Masz już opłacone zamówienie nr %s na wszystkie lub niektóre z tych produktów. Czy chcesz złożyć kolejne?',
     },
     extra_offer_hotels: {
       desc: 'Mamy dla Ciebie niespodziankę: kod rabatowy **-%s%** na pobyt w hotelach Aurelia.\nOferta jest ważna do **%s**.\nWejdź na **aurelia-hotels.example**, wybierz hotel i wpisz w koszyku ten kod:',

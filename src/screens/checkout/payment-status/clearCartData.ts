@@ -1,12 +1,13 @@
 import { noop } from 'es-toolkit';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
+import { recentOrders } from '@/payments/ordering/recentOrders';
 import { cartActions } from '@/store/cart/actions';
 import { orderActions } from '@/store/order/actions';
 import type { AppThunk } from '@/store/thunk';
 import { wkuActions } from '@/store/wku/actions';
 
-/** Takes a paid order's goods out of the cart that it was made from. Answers whether nothing is left to do. */
-export const clearCartData =
+/** Takes the goods out of the cart that the order was made from. Answers whether nothing is left to do. */
+const removeGoods =
   ({ order, order_data, wku_ids = [] }: PaymentStatusParams): AppThunk<boolean> =>
   async (dispatch) => {
     if (!order?.id || !order_data) return true;
@@ -18,5 +19,18 @@ export const clearCartData =
       if (!lines || (await dispatch(cartActions.removeMulti(lines, noop))) === undefined) return false;
     }
     dispatch(cartActions.setGift(null));
+    return true;
+  };
+
+/** For an order that is certain. Until its goods have left the cart, ordering them again takes a question. */
+export const clearCartData =
+  (params: PaymentStatusParams): AppThunk<boolean> =>
+  async (dispatch) => {
+    const { order, checkout_data } = params;
+    if (!order?.id) return true;
+    await recentOrders.notePayment(order.id, 'paid');
+    if (!(await dispatch(removeGoods(params)))) return false;
+    // A link does not tell whether the goods are in the cart.
+    if (checkout_data) await recentOrders.forget(order.id);
     return true;
   };

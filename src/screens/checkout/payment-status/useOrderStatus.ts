@@ -4,14 +4,13 @@ import { confirm } from '@/components/modals/alertShortcuts';
 import { _ } from '@/i18n/translate';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { hasFailed, type PaymentReport } from '@/payments/ordering/payOrder';
-import { recentOrders } from '@/payments/ordering/recentOrders';
 import type { Payment } from '@/payments/Payment';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { askServer } from './askServer';
-import { clearCartData } from './clearCartData';
 import { payAgain } from './payAgain';
 import { reportFault } from './reportFault';
 import { chooseView, initialStatus } from './statusRules';
+import { useCartCleaning } from './useCartCleaning';
 
 const DEBOUNCE = 750;
 
@@ -27,7 +26,7 @@ export function useOrderStatus(opening: PaymentStatusParams) {
   const [debounced] = useState(() => debounce((run: () => unknown) => run(), DEBOUNCE));
   /** What the requests that the debounce has joined ask for between them. */
   const asked = useRef({ isVisible: false, completions: [] as (() => void)[] });
-  const cleaning = useRef(Promise.resolve(false));
+  const cleanCart = useCartCleaning(params);
   const isPaying = useRef(false);
   const view = chooseView(params, state, Date.now() - latest.at);
 
@@ -38,8 +37,7 @@ export function useOrderStatus(opening: PaymentStatusParams) {
     try {
       const answer = await dispatch(askServer(params));
       setState((held) => ({ ...held, ...((answer.is_paid || !held.is_paid) && answer), loading: false }));
-      if (answer.is_paid)
-        cleaning.current = cleaning.current.then((isClean) => isClean || dispatch(clearCartData(params)));
+      if (answer.is_paid) cleanCart();
     } catch (error) {
       setState((held) =>
         held.is_paid
@@ -80,11 +78,6 @@ export function useOrderStatus(opening: PaymentStatusParams) {
   useEffect(() => {
     if (view.untranslatedStatus) reportStatus(view.untranslatedStatus);
   }, [view.untranslatedStatus]);
-
-  const paidId = state.is_paid ? params.order?.id : undefined;
-  useEffect(() => {
-    if (paidId) void recentOrders.forget(paidId);
-  }, [paidId]);
 
   async function startPayment(method: Payment) {
     if (isPaying.current) return;
