@@ -1,3 +1,4 @@
+import type { Fault } from '@sandbox/control/interference';
 import { testCards } from '@sandbox/payments/testCards';
 import { pressInModal } from '@test/modals';
 import { frontScreen, openRoutes } from '@test/navigation';
@@ -24,6 +25,7 @@ import { all_logs } from '@/utils/log/buffer';
 import { debugRegistry, getGlobalMe } from '@/utils/log/debug';
 import { adyenHost } from './adyen/host';
 import type { Outcome } from './attempt';
+import { recentOrders } from './ordering/recentOrders';
 import { Payments } from './Payments';
 import { entryOf, type PaymentKey } from './table/payments';
 
@@ -218,6 +220,22 @@ describe('Przelewy24', () => {
       Object.keys(debugRegistry).map((name) => /^(p24|adyen|tpay)/.test(name) && getGlobalMe(name)),
     ]);
     expect(forDevelopers).not.toMatch(/4242|sandbox-(card-key|crc|secret)|sandboxkey/);
+  });
+
+  test.each<[string, Fault | undefined, boolean]>([
+    ['a refusal', undefined, false],
+    ['a refusal after a card that got no answer', { drop: true, takesEffect: true }, true],
+    ['a server that breaks down', { status: 500, body: { error: 'Internal error' } }, true],
+  ])('whether an order may have cost money after %s', async (_, fault, mayHaveCost) => {
+    const { order } = await begin('p24_cards');
+    const lines = [String(order.session)];
+    await recentOrders.note({ lines, id: order.id, state: 'unconfirmed', at: Date.now() });
+    if (fault) {
+      await sandbox.fault('/przelewy24/api/v1/card/pay', { ...fault, times: 1 });
+      await payByCard(testCards.approved);
+    }
+    if (!fault?.status) await payByCard(testCards.declined);
+    expect(Boolean(await recentOrders.findCostly(lines))).toBe(mayHaveCost);
   });
 
   test('leaving the form after a charge that got no answer is no cancellation', async () => {

@@ -1,8 +1,10 @@
 import type { CardFormValues, ChargeResult, CheckoutData } from '@/api/records/payment';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type Attempt, IN_PROGRESS, payUrlOrFail } from '@/payments/attempt';
+import { recentOrders } from '@/payments/ordering/recentOrders';
 import { Payment } from '@/payments/Payment';
 import { PaymentWebViewHelper } from '@/payments/pay-page/PaymentWebViewHelper';
+import type { Id } from '@/utils/data/ids';
 import { setGlobalMe } from '@/utils/log/debug';
 import { findTransactionToken, postCard } from './cardApi';
 
@@ -33,7 +35,7 @@ export class PaymentP24Cards extends Payment {
       order,
       time_from: order.createdAt ?? order.date,
       time_limit: this.config.config?.timeLimit,
-      onPay: (card) => this.chargeCard(payUrl, card, attempt),
+      onPay: (card) => this.chargeCard(order.id, payUrl, card, attempt),
       onCancel: () => attempt.onPaymentCancel(),
       // Whatever the form believes, the status screen asks the server.
       onFinish: () => attempt.onPaymentSuccess(IN_PROGRESS),
@@ -41,15 +43,23 @@ export class PaymentP24Cards extends Payment {
     if (!opened) attempt.onPaymentFailed('The card form did not open');
   }
 
-  private async chargeCard(payUrl: string, card: CardFormValues, attempt: Attempt): Promise<ChargeResult> {
+  private async chargeCard(
+    orderId: Id,
+    payUrl: string,
+    card: CardFormValues,
+    attempt: Attempt,
+  ): Promise<ChargeResult> {
     try {
       const { token, failure } = await findTransactionToken(payUrl);
       if (!token) attempt.onPaymentFailed(failure);
       // No card is charged for a payment that has ended, however it did.
       if (!token || attempt.isOver) return resultOf(false);
+      // An earlier card whose answer was lost may have been charged, whatever becomes of this one.
+      const wasInDoubt = attempt.isInDoubt;
       attempt.isInDoubt = true;
-      const { accepted, redirectUrl } = await postCard(this.config.config ?? {}, token, card);
-      attempt.isInDoubt = false;
+      const { accepted, refused, redirectUrl } = await postCard(this.config.config ?? {}, token, card);
+      attempt.isInDoubt = wasInDoubt;
+      if (refused && !wasInDoubt) await recentOrders.notePayment(orderId, 'unpaid');
       return resultOf(redirectUrl ? await this.check3DS(redirectUrl, attempt) : accepted);
     } catch (error) {
       return { error: String(error) };

@@ -47,5 +47,10 @@ export async function postCard(
   const { status, text } = await send({ url: apiUrl, method: 'POST', headers, body }, timeoutMs());
   const { error, data }: CardAnswer = JSON.parse(text);
   const accepted = !error && Boolean(data);
-  return { accepted, redirectUrl: accepted && status === AWAITS_3DS ? data?.redirectUrl : undefined };
+  return {
+    accepted,
+    /** A plain no. A server that broke down may have charged the card all the same. */
+    refused: Boolean(error) && status < 500,
+    redirectUrl: accepted && status === AWAITS_3DS ? data?.redirectUrl : undefined,
+  };
 }
