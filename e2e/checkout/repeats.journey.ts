@@ -13,14 +13,17 @@ import {
   ORDER,
   outwaitPayment,
   placeOrder,
+  shownTotal,
 } from './orderSteps';
 
-const cap = sampleProduct('cheap');
+const [cap, boots] = [sampleProduct('cheap'), sampleProduct('sale')];
 const UNPAID = { body: { order_status: { New: null }, is_paid: false } };
 const UNCONFIRMED = /order #50001 .* not confirmed yet/;
 
 const paid = (page: Page) => heading(page, 'Payment was successful');
 const googlePay = (page: Page) => button(page, /Google Pay/);
+const newTotal = (page: Page, seen: number, due: number) =>
+  page.getByText(new RegExp(`has changed from ${seen} zł to ${due} zł`));
 
 async function order(page: Page, method = 'Google Pay') {
   await choose(page, /^Courier/);
@@ -47,6 +50,8 @@ test('an approved payment that the store is slow to confirm is not taken again',
   await expectFailure(page);
   await expect(googlePay(page)).toBeHidden();
 
+  // One line of the new order is enough.
+  await sandbox.seed('inCart', boots.variantId);
   await app.restart();
   await app.open(ORDER);
   await order(page);
@@ -79,7 +84,33 @@ test('a payment whose answer was lost is neither offered again nor repeated unas
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
 });
 
-test('a quick purchase repeated before its confirmation is asked about, and is an order of its own', async ({
+test('goods that a paid order leaves in the cart are not ordered again unasked, and leave it in the end', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.fault('cart:delete', { status: 503 });
+  await app.start({ link: ORDER, loggedIn: true });
+  await order(page);
+  await approvePayment(page);
+  await expect(paid(page)).toBeVisible();
+  await button(page, 'Close').click();
+
+  await app.open(ORDER);
+  await order(page);
+  await answerAboutRepeat(page, /already paid for order #50001/, 'Place a new order');
+  await approvePayment(page);
+  await expect(paid(page)).toBeVisible();
+  await sandbox.waitForRequest('cart:delete', 2);
+  await sandbox.clearFaults();
+  await page.clock.fastForward(10_000);
+  await sandbox.waitForRequest('cart:delete', 3);
+  await button(page, 'Close').click();
+  await app.open('ostrel://navigate/cart');
+  await expect(page.getByText('Shopping bag is empty')).toBeVisible();
+});
+
+test('a quick purchase is asked about only while it is unconfirmed, though its screen be closed', async ({
   app,
   page,
   sandbox,
@@ -91,17 +122,16 @@ test('a quick purchase repeated before its confirmation is asked about, and is a
   await expect(heading(page, 'Payment processing')).toBeVisible();
   await button(page, 'Close').click();
   await sandbox.release('orderStatus:get:id');
+  await sandbox.waitForRequest('orderStatusHistory:get:id');
 
+  await sandbox.fault('orderStatus:get:id', UNPAID);
   await googlePay(page).click();
-  await answerAboutRepeat(page, UNCONFIRMED, 'Place a new order');
   await approvePayment(page);
-  await expect(paid(page)).toBeVisible();
-  await expect(page.getByText('#50002')).toBeVisible();
+  await expect(heading(page, 'Payment processing')).toBeVisible();
   await button(page, 'Close').click();
 
-  // This one was seen paid, so the next needs no question.
-  await sandbox.seed('stock', sampleProduct('bag').variantId, 1);
   await googlePay(page).click();
+  await answerAboutRepeat(page, /order #50002 .* not confirmed yet/, 'Place a new order');
   await decideOnSheet(page, 'Cancel');
   expect(await sandbox.seed('orderPayments')).toHaveLength(3);
 });
@@ -160,36 +190,59 @@ test('an order that the store has cancelled is never paid', async ({ app, page, 
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'failed' }, { payment: 'paid' }]);
 });
 
-test('cash on delivery is no success after a server error, and is repeated only when the shopper says so', async ({
+test('cash on delivery is no success after a server error, and once accepted takes its goods out of the cart', async ({
   app,
   page,
   sandbox,
   capture,
 }) => {
   const thanks = page.getByText(/We will email you as soon as the courier/);
-  async function orderForCash() {
-    await fillGuestAddress(page);
-    await choose(page, 'Payment upon delivery');
-    await fillIn(page, { 'Enter account number': 'PL6110901014' });
-    await order(page, 'Payment upon delivery');
-  }
   await sandbox.fault('order:post', { status: 503, takesEffect: true, times: 1 });
   await app.start({ link: ORDER });
-  await orderForCash();
+  await fillGuestAddress(page);
+  await choose(page, 'Payment upon delivery');
+  await fillIn(page, { 'Enter account number': 'PL6110901014' });
+  await order(page, 'Payment upon delivery');
   await expect(page.getByRole('alert')).toContainText('may have been placed');
   await capture('order-in-doubt');
   await expect(thanks).toBeHidden();
 
+  const total = await shownTotal(page);
+  await sandbox.seed('raisePrices', 100);
   await placeOrder(page);
   await answerAboutRepeat(page, /got no answer/, 'Place a new order');
+  await expect(newTotal(page, total, total + 100)).toBeInViewport({ ratio: 1 });
+  await capture('new-total');
+  await button(page, 'Accept').click();
   await expect(thanks).toBeVisible();
+  await expect(page.getByText(`To pay on delivery: ${total + 100}`)).toBeVisible();
+  await capture('cash-on-delivery');
+  await sandbox.waitForRequest('cart:delete');
+  await button(page, 'Continue shopping').click();
+  await expect(heading(page, 'Shop')).toBeVisible();
+  await expect(thanks).toBeHidden();
 
-  await app.restart();
+  await sandbox.seed('inCart', boots.variantId);
   await app.open(ORDER);
-  await orderForCash();
-  await answerAboutRepeat(page, /order #50002 .* paid on delivery/, 'Cancel');
-  await expect(button(page, 'Order with mandatory payment')).toBeEnabled();
-  expect(await sandbox.requests('order:post')).toHaveLength(2);
+  await fillGuestAddress(page);
+  await choose(page, 'Online payment');
+  await order(page, 'BLIK');
+  await approvePayment(page);
+  expect((await sandbox.requests('order:post'))[2]?.params.cart).toEqual({ [boots.variantId]: 1 });
+});
+
+test('no payment starts at a new total that the shopper turns down', async ({ app, page, sandbox }) => {
+  await app.start({ link: ORDER, loggedIn: true });
+  await choose(page, /^Courier/);
+  await choose(page, 'Google Pay');
+  await agree(page);
+  const total = await shownTotal(page);
+  await sandbox.seed('raisePrices', 100);
+  await placeOrder(page);
+  await expect(newTotal(page, total, total + 100)).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expectFailure(page);
+  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'awaiting' }]);
 });
 
 test('a declined last piece is paid from the status screen, once', async ({

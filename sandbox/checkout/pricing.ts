@@ -1,6 +1,7 @@
 import { requireVariant } from '@sandbox/catalogue/stock';
 import { levelOf } from '@sandbox/club/levels';
 import type { Call } from '@sandbox/core/call';
+import { deviceState } from '@sandbox/core/device';
 import { badRequest } from '@sandbox/core/errors';
 import { dutiesOn, GIFT_WRAP } from '@sandbox/data/serviceTerms';
 import { addMoney, multiplyMoney, subtractMoney } from '@/utils/numbers/money';
@@ -9,6 +10,9 @@ import { type Code, discountOn, findCode } from './codes';
 
 /** The share of a line that points may pay. */
 const POINTS_LIMIT = 0.3;
+
+/** By how many złoty each piece has become dearer than the shop's pages say. */
+export const priceRise = deviceState(() => ({ pln: 0 }));
 
 const sum = <Item>(items: Item[], amountOf: (item: Item) => number) => addMoney(...items.map(amountOf));
 
@@ -20,7 +24,7 @@ export function readLines(call: Call, code?: Code) {
   return Object.keys(cart.raw).map((id) => {
     const [variant, count] = [requireVariant(id), cart.count(id)];
     const { product } = variant;
-    const price = call.price(product.price);
+    const price = call.price(product.price + priceRise(call.device).pln);
     const points = product.isPreOwned ? 0 : Math.min(pointsLeft, Math.floor(price * count * POINTS_LIMIT));
     pointsLeft -= points;
     const codeOff = multiplyMoney(price, discountOn(variant, code) / 100);

@@ -2,7 +2,7 @@ import { FOUNDATIONS, memberWallet } from '@sandbox/checkout/clubPoints';
 import { deliveryTypes, SHOPS } from '@sandbox/checkout/delivery';
 import { placeOrder } from '@sandbox/checkout/placeOrder';
 import { findPrepaidCard, type PrepaidCard, prepaidCards } from '@sandbox/checkout/prepaidCards';
-import { priceOrder, readLines } from '@sandbox/checkout/pricing';
+import { priceOrder, priceRise, readLines } from '@sandbox/checkout/pricing';
 import { defineArea } from '@sandbox/core/area';
 import { type Call, forCountry, text } from '@sandbox/core/call';
 import type { Device } from '@sandbox/core/device';
@@ -86,5 +86,10 @@ export const checkout = defineArea({
 
   scenarios: {
     prepaidCard: (device: Device, card: PrepaidCard) => void prepaidCards(device).unshift(card),
+
+    /** Makes each piece dearer, from the next summary or order on. */
+    raisePrices(device: Device, pln: number) {
+      priceRise(device).pln += pln;
+    },
   },
 });

@@ -5,28 +5,30 @@ import { sampleAccounts } from '@sandbox/data/sampleAccounts';
 import { createTestStore } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
 import { type OrderFate, type SentOrder, unreliableLine } from '@test/unreliableLine';
-import { isEqual, noop } from 'es-toolkit';
+import { intersection, isEqual, noop } from 'es-toolkit';
 import fc from 'fast-check';
 import { apiInstance } from '@/api/client/apiInstance';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { hasFailed } from '@/payments/ordering/payOrder';
-import { wantsAnother } from '@/payments/ordering/questions';
+import { acceptsTotal, wantsAnother } from '@/payments/ordering/questions';
 import { openTestSheets } from '@/platform/browser/testSheet.fake';
 import { cartActions } from '@/store/cart/actions';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { userActions } from '@/store/user/actions';
+import type { Id } from '@/utils/data/ids';
 import { subtractMoney } from '@/utils/numbers/money';
 import { createCheckout } from './order/model/createCheckout';
 import { readParams } from './order/model/inputs';
 import { askServer } from './payment-status/askServer';
+import { clearCartData } from './payment-status/clearCartData';
 import { payAgain } from './payment-status/payAgain';
 import { chooseView, initialStatus, isCashOnDelivery } from './payment-status/statusRules';
 
 jest.mock('@/payments/ordering/questions');
 
 const sandbox = setUpSandbox();
-const cap = sampleProduct('cheap');
+const [cap, boots] = [sampleProduct('cheap').variantId, sampleProduct('sale').variantId];
 const card = sampleCards.large;
 const INVOICE = {
   company_name: 'Wilk',
@@ -45,8 +47,8 @@ async function memberWithCart() {
   Object.assign(sandbox, createControl(sandbox.origin));
   await apiInstance.init();
   await LocalStorage.removeItem('recent_orders');
-  await sandbox.seed('stock', cap.variantId, 1000);
-  await sandbox.seed('inCart', cap.variantId);
+  for (const variantId of [cap, boots]) await sandbox.seed('stock', variantId, 1000);
+  await sandbox.seed('inCart', cap);
   const store = createTestStore({ user: { country_id: 'PL' } });
   await store.dispatch(userActions.logIn(sampleAccounts.member.email, sampleAccounts.member.password));
   for (const key of ['payment_method_id', 'delivery_method_id', 'account_number'] as const)
@@ -62,18 +64,32 @@ async function startShopping() {
   const statuses: PaymentStatusParams[] = [];
   const [charged, declined] = [[] as number[], new Set<number>()];
   const wrongs: string[] = [];
-  let [saysYes, hasConsented] = [false, false];
+  /** Orders at another amount than was on screen: the two that the shopper was told, and whether they agreed. */
+  const newTotals = new Map<number, { told: (number | undefined)[]; isAccepted: boolean }>();
+  const finished = new Set<number>();
+  let [saysYes, hasConsented, hasPriceRisen] = [false, false, false];
   let status: PaymentStatusParams | undefined;
 
-  const mayHaveCost = ({ fate, order }: SentOrder) => fate !== 'refused' && !declined.has(Number(order?.id));
+  const idOf = ({ order }: { order?: { id?: Id } }) => Number(order?.id);
+  /** Its goods are still in the cart, and money may have been taken for them. */
+  const mayRepeat = (sentOrder: SentOrder) =>
+    sentOrder.fate !== 'refused' && ![declined, finished].some((orders) => orders.has(idOf(sentOrder)));
+  const linesOf = ({ request }: SentOrder) => Object.keys(request.cart);
   jest.mocked(wantsAnother).mockImplementation(async () => {
     hasConsented = saysYes;
     return saysYes;
   });
+  jest.mocked(acceptsTotal).mockImplementation(async (kind, id, seen, due) => {
+    newTotals.set(Number(id), { told: [seen.amount, due.amount], isAccepted: saysYes });
+    if (kind === 'online' && !saysYes) declined.add(Number(id));
+    return saysYes;
+  });
   const line = unreliableLine((next) => {
-    const earlier = sent.findLast(({ request }) => isEqual(request.cart, next.request.cart));
+    const isRepeat = sent.some(
+      (earlier) => mayRepeat(earlier) && intersection(linesOf(earlier), linesOf(next)).length > 0,
+    );
     if (sent.some(({ fate }) => !fate)) wrongs.push('two orders under way');
-    if (earlier && mayHaveCost(earlier) && !hasConsented) wrongs.push('an unasked second order');
+    if (isRepeat && !hasConsented) wrongs.push('an unasked second order');
     hasConsented = false;
     sent.push(next);
   });
@@ -110,6 +126,7 @@ async function startShopping() {
     if (!sheet) return;
     const id = Number(/\d{5}/.exec(sheet.summary));
     if (decision === 'approve') {
+      if (newTotals.get(id)?.isAccepted === false) wrongs.push('a payment after a no');
       charged.push(id);
       declined.delete(id);
     } else declined.add(id);
@@ -122,7 +139,7 @@ async function startShopping() {
     paymentType: onScreen((side: 'cod' | 'online') => checkout.switchPaymentType(side)),
     code: onScreen(() => checkout.switchPromoCode('BIRTHDAY15')),
     points: onScreen(() => checkout.switchUseOcPoints()),
-    count: onScreen((count: number) => checkout.lines.changeCount({ towar_id: cap.variantId }, count)),
+    count: onScreen((count: number) => checkout.lines.changeCount({ towar_id: cap }, count)),
     gift: onScreen(() => store.dispatch(cartActions.setGift({ addr_to: 1, gift_note: 'For you' }))),
     giftCard: onScreen(async (amount: number) => {
       await Promise.all([checkout.giftCards.checkAndSaveCard(card.number, card.pin), line.settle()]);
@@ -146,7 +163,10 @@ async function startShopping() {
       if (!status || !method || openTestSheets.length > 0) return;
       const shown = status;
       // Asked whether a payment that is still awaited was declined, the shopper tells the truth.
-      if (!hasFailed(shown) && charged.includes(Number(shown.order?.id))) return;
+      if (!hasFailed(shown) && charged.includes(idOf(shown))) return;
+      // The shopper has been told the amount, and now chooses to pay it.
+      const newTotal = newTotals.get(idOf(shown));
+      if (newTotal) newTotal.isAccepted = true;
       let isOver = false;
       void store.dispatch(payAgain(shown, method)).then((report) => {
         if (report && !hasFailed(report)) status = { ...shown, ...report };
@@ -154,13 +174,29 @@ async function startShopping() {
       });
       while (!isOver) await decide(decision);
     },
-    reopen() {
+    /** What the status screen does with an order that is certain. */
+    async clearCart() {
+      if (!status) return;
+      const { is_paid } = await store.dispatch(askServer(status));
+      if (!is_paid && !isCashOnDelivery(status)) return;
+      await store.dispatch(clearCartData(status));
+      const left = await store.dispatch(cartActions.loadAll());
+      const goods = Object.keys(status.order_data?.cart ?? {});
+      if (left && !left.some(({ towar_id }) => goods.includes(String(towar_id)))) finished.add(idOf(status));
+    },
+    /** With these goods in the cart, and what else was left there. */
+    async reopen(...goods: Id[]) {
       close();
       status = undefined;
+      for (const variantId of goods) await sandbox.seed('inCart', variantId);
       checkout = openCheckout();
       return line.settle();
     },
 
+    async raisePrice() {
+      hasPriceRisen = true;
+      await sandbox.seed('raisePrices', 100);
+    },
     hold: line.hold,
     settle: line.settle,
     tick: () => new Promise((resolve) => setTimeout(resolve)),
@@ -177,9 +213,13 @@ async function startShopping() {
     close();
     line.remove();
 
-    for (const { request, order } of sent) {
+    for (const { request, order, fate } of sent) {
       const seen = seenAtPress[Number(request.invoice?.nip)];
-      if (order && order.total_with_prepaid !== seen) wrongs.push(`${order.total_with_prepaid} for ${seen}`);
+      if (!order || order.total_with_prepaid === seen) continue;
+      // Without an answer the app cannot know of a new price.
+      if (hasPriceRisen && fate !== 'answered') continue;
+      if (!isEqual(newTotals.get(idOf({ order }))?.told, [seen, order.total_with_prepaid]))
+        wrongs.push(`${order.total_with_prepaid} for ${seen}`);
     }
     if (new Set(charged).size < charged.length) wrongs.push('a second charge');
 
@@ -189,7 +229,7 @@ async function startShopping() {
       const state = { ...initialStatus, ...(await store.dispatch(askServer(params))) };
       const { method, payment } = atStore.find(({ id }) => id === params.order?.id) ?? {};
       const isUnfounded = isCashOnDelivery(params)
-        ? method !== 'cod'
+        ? method !== 'cod' || newTotals.get(idOf(params))?.isAccepted === false
         : chooseView(params, state, 0).outcome === 'success' && payment !== 'paid';
       if (isUnfounded) wrongs.push('a success that the store did not give');
     }
@@ -242,13 +282,14 @@ const decision = fc.constantFrom('approve' as const, 'cancel' as const);
 const round = fc
   .tuple(
     oneOf(['paymentType', 'online'], ['paymentType', 'online'], ['paymentType', 'cod']),
-    oneOf(['settle'], ['settle'], ['slowOrders'], ['lateStatus']),
+    oneOf(['settle'], ['settle'], ['slowOrders'], ['lateStatus'], ['raisePrice']),
     fc.array(fc.oneof(choice, mishap), { maxLength: 3 }),
     press,
     fc.tuple(decision, decision),
-    oneOf(['reopen'], ['reopen'], ['tick']),
+    oneOf(['clearCart'], ['failOnce', '/cart'], ['tick']),
+    oneOf(['reopen', cap], ['reopen', cap, boots], ['tick']),
   )
-  .map(([way, weather, before, pressed, [first, second], last]): Step[] => [
+  .map(([way, weather, before, pressed, [first, second], after, last]): Step[] => [
     way,
     ['settle'],
     weather,
@@ -256,6 +297,8 @@ const round = fc
     pressed,
     ['decide', first],
     ['payAgain', second],
+    after,
+    ['clearCart'],
     last,
   ]);
 

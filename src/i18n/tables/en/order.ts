@@ -67,6 +67,11 @@ export const order = {
       cod: 'You have already placed order #%s for all or some of these products, to be paid on delivery. Do you want to place another one?',
       paid: 'You have already paid for order #%s, which has all or some of these products. Do you want to place another one?',
     },
+    new_total: {
+      confirm: 'Accept',
+      online: 'The total of order #%s has changed from %s to %s. Do you accept the new total?',
+      cod: 'The total of order #%s, to be paid on delivery, has changed from %s to %s. Do you accept the new total? If not, please contact us to cancel the order.',
+    },
     extra_offer_hotels: {
       desc: 'A surprise for you: a **%s%** discount code for stays at Aurelia Hotels.\nThe offer is valid until **%s**.\nVisit **aurelia-hotels.example**, choose a hotel and enter this code in the cart:',
       btn: 'Book your stay',
@@ -183,6 +188,7 @@ export const order = {
       ],
     },
     payment_status: {
+      cod_due: 'To pay on delivery: %s',
       failed: "Something's wrong...",
       in_progress: 'Payment processing',
       success: 'Payment was successful',

@@ -68,6 +68,11 @@ export const order = {
       cod: 'Masz już zamówienie nr %s na wszystkie lub niektóre z tych produktów, płatne przy odbiorze. Czy chcesz złożyć kolejne?',
       paid: 'Masz już opłacone zamówienie nr %s na wszystkie lub niektóre z tych produktów. Czy chcesz złożyć kolejne?',
     },
+    new_total: {
+      confirm: 'Akceptuję',
+      online: 'Kwota zamówienia nr %s zmieniła się z %s na %s. Czy akceptujesz nową kwotę?',
+      cod: 'Kwota zamówienia nr %s, płatna przy odbiorze, zmieniła się z %s na %s. Czy akceptujesz nową kwotę? Jeśli nie, skontaktuj się z nami, aby anulować zamówienie.',
+    },
     extra_offer_hotels: {
       desc: 'Mamy dla Ciebie niespodziankę: kod rabatowy **-%s%** na pobyt w hotelach Aurelia.\nOferta jest ważna do **%s**.\nWejdź na **aurelia-hotels.example**, wybierz hotel i wpisz w koszyku ten kod:',
       btn: 'Zarezerwuj pobyt',
@@ -183,6 +188,7 @@ export const order = {
       ],
     },
     payment_status: {
+      cod_due: 'Do zapłaty przy odbiorze: %s',
       failed: 'Coś poszło nie tak...',
       in_progress: 'Przetwarzamy płatność',
       success: 'Płatność się powiodła',

@@ -3,6 +3,8 @@ import { WholeScreenError } from '@/components/brand/states/WholeScreenError';
 import { WholeScreenSuccess } from '@/components/brand/states/WholeScreenSuccess';
 import { DevLogs } from '@/components/dev/viewers';
 import { OrderPayStatus } from '@/components/order/summary/OrderPayStatus';
+import { getFormattedPrice } from '@/i18n/prices';
+import { _ } from '@/i18n/translate';
 import { useTopBarButton } from '@/navigation/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
@@ -32,6 +34,9 @@ function paramsOf(props: ScreenProps<'payment_status'>): PaymentStatusParams {
   };
 }
 
+const amountDue = ({ checkout_data }: PaymentStatusParams) =>
+  getFormattedPrice(checkout_data?.amount, checkout_data?.currency_id);
+
 export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
   const { params, state, view, fetchStatus, doPayment } = useOrderStatus(paramsOf(props));
   const { outcome } = view;
@@ -56,6 +61,7 @@ export function PaymentStatusScreen(props: ScreenProps<'payment_status'>) {
       <WholeScreenSuccess
         icon="order.payment_status.success"
         info="order.order_statuses.cod"
+        desc={_('order.payment_status.cod_due', [amountDue(params)])}
         buttonText="actions.continue_shopping"
         onButtonPress={() => NavigationService.navToShop()}
       />

@@ -4,6 +4,7 @@ import { canBuyWku, getWkuItems } from '@/components/order/cart-lines/giftCardLi
 import { calculateSummary } from '@/components/order/helper/calculateSummary';
 import { config } from '@/config/config';
 import { CONSTANTS, constants } from '@/config/constants';
+import type { Due } from '@/payments/ordering/questions';
 import { listItems } from '@/utils/data/emptyList';
 import { type Id, includesId, sameId } from '@/utils/data/ids';
 import { addMoney, subtractMoney } from '@/utils/numbers/money';
@@ -135,9 +136,9 @@ export class Order {
   }
 
   /** What the summary shows as left to pay after gift cards. It shows nothing during a refresh. */
-  getShownDue() {
+  getShownDue(): Due | undefined {
     const { totalPrice, wkuUsed, currency } = this.getOrderInfo();
-    if (this.state.order_summary_loading || totalPrice === 0) return undefined;
+    if (this.state.order_summary_loading || !currency || totalPrice === 0) return undefined;
     return { amount: subtractMoney(totalPrice, wkuUsed), currency };
   }
 

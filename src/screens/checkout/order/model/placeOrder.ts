@@ -5,6 +5,7 @@ import { alert } from '@/components/modals/alertShortcuts';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { createOrder } from '@/payments/ordering/createOrder';
 import { checkoutDataOf, hasFailed, payOrder } from '@/payments/ordering/payOrder';
+import type { Due } from '@/payments/ordering/questions';
 import { isDevMode } from '@/runtime/devMode';
 import { cartActions } from '@/store/cart/actions';
 import { type CardName, firstIncompleteCard, isValidAll, stockProblems } from './checks';
@@ -28,10 +29,16 @@ function reportProblems(session: OrderSession, host: PlacingHost) {
   host.showInvalidInfo(firstIncompleteCard(session.order));
 }
 
-async function pay(order: Order, request: OrderCreateRequest, created: CreatedOrder, host: PlacingHost) {
+async function pay(
+  order: Order,
+  request: OrderCreateRequest,
+  created: CreatedOrder,
+  seen: Due,
+  host: PlacingHost,
+) {
   const checkout_data = checkoutDataOf(created, order.getCurrentAddress());
   const method = order.getCurrentPayment();
-  const report = await payOrder(method, checkout_data);
+  const report = await payOrder(method, checkout_data, seen);
   if (!method && hasFailed(report) && isDevMode())
     alert(`No payment method to start: ${request.payment_method_name}`);
 
@@ -96,7 +103,7 @@ export async function placeOrder(
   try {
     const request = getDataForOrderCreate(order);
     const created = await session.dispatch(createOrder(() => request));
-    if (created) void pay(order, request, created, host);
+    if (created) void pay(order, request, created, seen, host);
     else stay();
   } catch (error) {
     stay(String(error));
