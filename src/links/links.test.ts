@@ -105,6 +105,15 @@ test.each([
     'product_list',
     { filters: { title: 'Coats,capes', is_sale: 1, sizes: ['4'], q: { pl: 'wełna' } } },
   ],
+  [
+    getFullUrl(
+      `/pl/sklep/kobiety?${['size[One size]', 'size[XS/S]', 'discount[up to 30%]']
+        .map((box, index) => `params[${index}][name]=${encodeURIComponent(box)}&params[${index}][value]=on`)
+        .join('&')}`,
+    ),
+    'product_list',
+    { filters: { sizes: ['One size', 'XS/S'], discounts: ['up to 30%'] } },
+  ],
   ['ostrel://url/ostrel://navigate/feedback', 'feedback', {}],
 ])('%s opens %s', (link, name, props) => {
   openDeepLink(link);

@@ -21,6 +21,8 @@ const APP_ONLY = () => undefined;
 const BARE = record({});
 
 const ids = listOf(id);
+/** The server names these by their texts, such as "One size" or "XS/S". */
+const names = listOf(plainText);
 const bySlug = record({ slug: id }, 'slug');
 const withPreOwnedTab = record({ fromPsr: flag });
 
@@ -36,11 +38,11 @@ const filters = record({
   category: ids,
   category_id: id,
   categorySlug: ids,
-  sizes: ids,
+  sizes: names,
   colors: ids,
   color_id: id,
-  seasons: ids,
-  discounts: ids,
+  seasons: names,
+  discounts: names,
   price: record({ from: decimal, to: decimal }),
   sort: id,
   is_new: bit,
