@@ -17,7 +17,7 @@ import { openDeepLinkFromPush } from './push/openDeepLinkFromPush';
 import { doUrlTests } from './selftest/urlTests';
 import { getDeepLinkInfoFromRawUrl } from './web/linkFromAddress';
 
-// A tab gets its props a moment after a link has opened it, which no test here waits for.
+// A tab gets its props a moment after a link has opened it, which hardly any test here waits for.
 jest.useFakeTimers();
 
 beforeEach(async () => {
@@ -119,6 +119,17 @@ test.each([
   openDeepLink(link);
   expect(frontScreen()).toMatchObject({ name, props });
 });
+
+test.each(['shop', 'sale', 'new'])(
+  'a %s link by id leaves the department that an earlier one named',
+  async (type) => {
+    for (const link of ['shop/women', `${type}/277`]) {
+      openDeepLink(`ostrel://open/${link}`);
+      await jest.runOnlyPendingTimersAsync();
+    }
+    expect(frontScreen()).toMatchObject({ name: 'shop', props: { id: '277', slug: undefined } });
+  },
+);
 
 test.each([
   'https://evil.example/us/p/bag-1',

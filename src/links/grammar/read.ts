@@ -2,6 +2,9 @@ import { isSafeKey } from '@/utils/data/records';
 import { parseUriQuery } from '@/utils/web/url';
 import { checkUrlScheme } from './schemes';
 
+/** The links of a tab that an earlier link may have left at another department. */
+const BY_ID_OR_SLUG = ['shop', 'sale', 'new', 'designers'];
+
 /** What a link carries: texts, lists and records of them, and null for a name without a value. */
 export type LinkParams = Record<string, unknown>;
 
@@ -63,7 +66,7 @@ export function prepareParamsFromDeepLink(link: string, extra?: string): [type: 
   const [first = '', ...pieces] = (checkUrlScheme(link, 'val')?.getVal(link) ?? '').split('/');
   const type = first.toLowerCase();
   const params = { ...parseUriQuery(link), ...readSegments(pieces, extra) };
-  if (type === 'shop' || type === 'designers') {
+  if (BY_ID_OR_SLUG.includes(type)) {
     if (params.slug) params.id = null;
     else if (params.id) params.slug = null;
   }
