@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxControl } from '@sandbox/control/client';
+import { translations } from '@/i18n/tables/translations';
 import { test } from '../support/journey';
 
 const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
@@ -20,6 +21,40 @@ test("the server's configuration takes effect, and is kept when the server stops
   await sandbox.fault('appMainConfig:get', { drop: true });
   await app.restart();
   await expect.poll(() => preOwnedCartLoads(sandbox)).toBe(2);
+});
+
+test.describe('a language that only the server offers', () => {
+  // Its texts arrive after it is chosen.
+  test.use({ expectedErrors: [/missing key/] });
+  test('what the server offers beyond the app is in force from the next start on, before the server answers', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const changes = { langs: ['en', 'pl', 'fr'], push_notifications_providers: ['exponea'] };
+    await sandbox.seed('mainConfig', { app: changes });
+    await sandbox.seed('translations', { fr: { ...translations.en, 'nav.shop': 'Boutique' } });
+    await app.start();
+    await app.tab('user');
+    await page.getByRole('radio', { name: 'FR' }).click();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(tabs(page).nth(1)).toHaveText(/Boutique/);
+
+    const languages = async () =>
+      (await sandbox.requests('appConfig:get')).map(({ headers }) => headers['x-user-lang']);
+    const before = await languages();
+    await sandbox.hold('appMainConfig:get');
+    await app.restart({ waitForTabs: false });
+    await expect.poll(languages).toEqual([...before, 'fr']);
+    await sandbox.release('appMainConfig:get');
+    await app.untilTabs();
+    await expect(tabs(page).nth(1)).toHaveText(/Boutique/);
+
+    await page.evaluate(() => window.phone.push.tap({ notification: { title: 'Of a provider left out' } }));
+    await page.evaluate(() => window.phone.marketing.tapPush({ title: 'Sale' }));
+    const { params } = await sandbox.waitForRequest('notificationStatus:post');
+    expect(params).toMatchObject({ notification_data: { aps: { alert: { title: 'Sale' } } } });
+  });
 });
 
 test('a malformed configuration leaves the built-in values, and the app opens', async ({

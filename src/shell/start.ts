@@ -7,6 +7,7 @@ import { mountApp } from '@/platform/host/host';
 import { navigator } from '@/platform/navigator/navigator';
 import { splash } from '@/platform/splash/splash';
 import { setDevMode } from '@/runtime/devMode';
+import { saveRemoteMainConfig } from '@/runtime/remoteConfig/remoteMainConfig';
 import { startRuntime } from '@/runtime/start';
 import { selectPreferences } from '@/store/main/selectors';
 import { getStore, startStore } from '@/store/store';
@@ -27,8 +28,10 @@ import { screens } from './screens/allScreens';
 import { beginLaunch } from './service/startUpRouting';
 
 async function restoreStore() {
+  // First of all: the shopper's language may be one that only the server offers.
+  await saveRemoteMainConfig().catch(Logger.warn);
   await startStore().restored;
-  // Every language is built in, so the shopper's own need not wait for the network.
+  // Its texts are built in or stored, so the shopper's own language need not wait for the network.
   setLocale(selectPreferences(getStore().getState()).lang);
 }
 
