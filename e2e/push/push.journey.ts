@@ -125,15 +125,21 @@ test('the inbox hides another customer’s order, marks as read and removes', as
     status: 'marked_as_read',
   });
 
+  const remove = page.getByText(/^(remove|delete)/i);
   await rows.first().getByRole('button', { name: 'Options' }).click();
-  await expect(page.getByText(/^(remove|delete)/i)).toBeInViewport();
+  await expect(remove).toBeInViewport();
   await capture('inbox-menu');
-  await page.getByText(/^(remove|delete)/i).click();
+  await remove.click();
   await expect(rows).toHaveCount(1);
 
   await page.getByRole('button', { name: 'Mark all as read' }).click();
   await expect(page.getByText('Your notifications have been marked as read')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Mark all as read' })).toHaveCount(0);
+
+  await rows.getByRole('button', { name: 'Options' }).click();
+  await remove.click();
+  await expect(page.getByText('No notifications')).toBeVisible();
+  await capture('inbox-empty');
 });
 
 test('the member’s news of an order opens that order', async ({ app, page }) => {

@@ -77,9 +77,9 @@ function Inbox({ showBottomNotification }: NotificationsProps) {
               key={item.id}
               item={item}
               loading={loading === item.id}
-              orderIds={inbox.orderIds}
               onIconPress={() => openMenu(item, messages[index - 1]?.id ?? 0)}
               onNavigate={() => item.wasRead || inbox.markAsRead(item)}
+              onGone={() => inbox.dropRow(item)}
             />
           ))}
         </View>

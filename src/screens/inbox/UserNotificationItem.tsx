@@ -10,7 +10,6 @@ import { Absolute } from '@/ui/layout/Absolute';
 import { Loading } from '@/ui/loading/Loading';
 import { TouchableNiceBase } from '@/ui/touch/TouchableNiceBase';
 import { recordOf } from '@/utils/data/conversions';
-import { type Id, includesId } from '@/utils/data/ids';
 import { Explosion } from './Explosion';
 import { MessagePicture } from './MessagePicture';
 import { decodeText, type ListedMessage, linkedOrderId, prepareAction } from './messages';
@@ -21,22 +20,20 @@ type Props = {
   item: ListedMessage;
   /** An action on this row is running. */
   loading: boolean;
-  orderIds: Id[];
   onIconPress: () => void;
   onNavigate: () => void;
+  /** The removed row has animated away. */
+  onGone: () => void;
 };
 
 const styles = css.notifications;
 
-export function UserNotificationItem({ item, loading, orderIds, onIconPress, onNavigate }: Props) {
+export function UserNotificationItem({ item, loading, onIconPress, onNavigate, onGone }: Props) {
   const removed = Boolean(item.removed);
-  const { fade, burst, offset, isGone } = useRemoval(removed);
+  const { fade, burst, offset } = useRemoval(removed, onGone);
   const age = useRelativeTime(item.date, !removed);
   const { action, isAutoOrder } = prepareAction(item);
-  const orderId = linkedOrderId(action);
-  // The inbox belongs to the device, which another customer may have used.
-  if (isGone || (orderId && !includesId(orderIds, orderId))) return null;
-
+  const isAboutOrder = isAutoOrder || linkedOrderId(action) !== undefined;
   const [title, message] = [decodeText(item.title) || ' ', decodeText(item.message)];
   const book = !item.wasRead;
 
@@ -55,7 +52,7 @@ export function UserNotificationItem({ item, loading, orderIds, onIconPress, onN
           onPress={() => action && open(action)}
           onLongPress={onIconPress}
         >
-          <MessagePicture uri={item.image} iconName={isAutoOrder || orderId ? 'order' : item.iconName} />
+          <MessagePicture uri={item.image} iconName={isAboutOrder ? 'order' : item.iconName} />
           <View style={[styles.content, { height: styles.img.height }]}>
             <View>
               <View style={{ marginRight: icos.normal }}>

@@ -2,13 +2,13 @@ import { uniqBy } from 'es-toolkit';
 import type { NotificationRecord } from '@/api/records/account';
 import { OSTREL_ORIGINS } from '@/config/origins';
 import { settings } from '@/config/settings';
-import { type Id, sameId } from '@/utils/data/ids';
+import { type Id, includesId, sameId } from '@/utils/data/ids';
 import { isEmpty, isRecord } from '@/utils/data/typeTests';
 import { isAllowedOrigin, originOf } from '@/utils/web/origin';
 
-/** `prev_id` is the row that stood above it, or 0 for the first. */
-export type RemovedMessage = NotificationRecord & { removed: true; prev_id: Id };
-export type ListedMessage = NotificationRecord & { removed?: boolean };
+/** `prev_id` is the row that stood above it, or 0 for the first. It is gone once its row has animated away. */
+export type RemovedMessage = NotificationRecord & { removed: true; prev_id: Id; isGone?: boolean };
+export type ListedMessage = NotificationRecord & Partial<Pick<RemovedMessage, 'removed' | 'isGone'>>;
 
 const ORDER_LINK = 'ostrel://open/order/';
 const THUMB_FOLDER = 'product_thumb';
@@ -68,4 +68,11 @@ export function prepareAction(message: NotificationRecord): { action?: unknown; 
 export function linkedOrderId(action: unknown) {
   const link = isRecord(action) ? String(action.deep_link) : '';
   return link.startsWith(ORDER_LINK) ? /^\d+/.exec(link.slice(ORDER_LINK.length))?.[0] : undefined;
+}
+
+export function isShown(message: ListedMessage, orderIds: Id[]) {
+  if (message.isGone || !(message.title || message.message)) return false;
+  const orderId = linkedOrderId(prepareAction(message).action);
+  // The inbox belongs to the device, which another customer may have used.
+  return !orderId || includesId(orderIds, orderId);
 }

@@ -8,8 +8,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { notificationsActions } from '@/store/notifications/actions';
 import { selectNotifications } from '@/store/notifications/selectors';
 import { orderActions } from '@/store/order/actions';
-import type { Id } from '@/utils/data/ids';
-import { type RemovedMessage, withRemoved } from './messages';
+import { type Id, sameId } from '@/utils/data/ids';
+import { isShown, type RemovedMessage, withRemoved } from './messages';
 
 export function useInbox(notify: ShowBottomNotification) {
   const dispatch = useAppDispatch();
@@ -61,6 +61,9 @@ export function useInbox(notify: ShowBottomNotification) {
       setRemoved((earlier) => [...earlier, { ...leaving, removed: true }]);
   }
 
+  const dropRow = ({ id }: NotificationRecord) =>
+    setRemoved((earlier) => earlier.map((row) => (sameId(row.id, id) ? { ...row, isGone: true } : row)));
+
   async function markAllAsRead() {
     setLoading(true);
     const list = await dispatch(notificationsActions.markAllAsRead(showError));
@@ -72,15 +75,17 @@ export function useInbox(notify: ShowBottomNotification) {
       );
   }
 
+  const messages = withRemoved(stored, removed).filter((message) => isShown(message, orderIds));
+
   return {
-    messages: withRemoved(stored, removed).filter(({ title, message }) => title || message),
-    hasUnread: stored.some(({ wasRead }) => !wasRead),
+    messages,
+    hasUnread: messages.some((message) => !message.wasRead && !message.removed),
     loading,
     error,
     enabled,
-    orderIds,
     load,
     remove,
+    dropRow,
     markAllAsRead,
     markAsRead: (message: NotificationRecord) => report(message, notificationsActions.markAsRead),
   };
