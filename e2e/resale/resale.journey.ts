@@ -119,6 +119,17 @@ test('a customer joins the programme after a refusal, and is led on to the form'
   await expect(button(page, 'Submit product')).toBeHidden();
 });
 
+test('a customer who joins from the shop tab is led back to it', async ({ app, page }) => {
+  await app.start({ loggedIn: 'customer' });
+  await app.tab('shop');
+  await button(page, 'Pre-owned').click();
+  await button(page, 'Sell your product').click();
+  await page.getByRole('switch', { name: 'Accept the terms' }).click();
+  await button(page, 'Start selling').click();
+  await expect(button(page, 'Start selling')).toHaveCount(0);
+  await expect(button(page, 'Pre-owned')).toBeVisible();
+});
+
 test('the list recovers from a failed load, and a recommended price is accepted', async ({
   app,
   capture,

@@ -5,12 +5,16 @@ import type { NoParams } from './common';
 /** A field of the sell form. On a nested level it also has the members of the group that is shown. */
 type FieldEntry = Partial<WireResaleOption> & { key: string; name: string; value?: string | ResaleChoice };
 
+/** Runs once the shopper has joined, in place of opening the sell form. */
+type Joining = { onParticipate?: () => void };
+
 export type ResaleParams = {
   psr_items: NoParams;
   psr_orders: NoParams;
   psr_item_details: { product: PSRItem };
-  psr_participate: { onParticipate?: () => void; regulationsAccepted?: boolean };
-  psr_sell_item: NoParams;
+  psr_participate: Joining & { regulationsAccepted?: boolean };
+  /** Whoever has not joined is sent to `psr_participate` with them. */
+  psr_sell_item: Joining;
   psr_sell_item_tips: NoParams;
   psr_sell_subscreen: {
     item: FieldEntry;

@@ -47,7 +47,8 @@ export function CategoryBanners({ category, banners, index, onPressDesigners }: 
       titleProps: OWN_CASE,
       iconName: 'add',
       iconType: 'svg',
-      onPress: () => NavigationService.navigate('psr_sell_item'),
+      onPress: () =>
+        NavigationService.navigate('psr_sell_item', { onParticipate: NavigationService.navToShop }),
     },
     sale: {
       title: 'shop.designers',
