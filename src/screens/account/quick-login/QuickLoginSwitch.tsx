@@ -7,7 +7,6 @@ import { UserCustomHead } from '@/screens/account/shared/UserCustomHead';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { selectPreferences } from '@/store/main/selectors';
-import { forgetLogin } from '@/store/user/keychain';
 import { css } from '@/styles/css';
 import { Logger } from '@/utils/log/logger';
 import { biometryName } from './unlockLogin';
@@ -36,10 +35,8 @@ export function QuickLoginSwitch() {
     }, Logger.error);
   }
 
-  function switchOff() {
-    store.dispatch(setQuickLogin(false));
-    void forgetLogin();
-  }
+  // The password stays until the logout, or switching on again would offer a quick login without one.
+  const switchOff = () => store.dispatch(setQuickLogin(false));
 
   if (!bio_type || !bio_available) return null;
   return (

@@ -57,14 +57,15 @@ test('a password that was changed elsewhere is reported, and frees the form', as
   expect(result.current.logging).toBe(false);
 });
 
-test('switching quick login off forgets the password, and it cannot be switched on without a sensor', async () => {
+test('quick login works when it was switched off and on again, and cannot be switched on without a sensor', async () => {
   const { store } = renderWithStore(<QuickLoginSwitch />);
   const control = await screen.findByLabelText('Log in with Face ID');
   const flip = () => act(async () => fireEvent(control, 'valueChange'));
-  await flip();
-  await waitFor(() => expect(store.getState().main.preferences.biometrical_login).toBe(true));
-  await flip();
-  await waitFor(async () => expect(await rememberedLogin()).toBeUndefined());
+  for (const isOn of [true, false, true, false]) {
+    await flip();
+    await waitFor(() => expect(store.getState().main.preferences.biometrical_login).toBe(isOn));
+  }
+  expect(await rememberedLogin()).toMatchObject({ login: email });
 
   simulatedBiometrics.sensor = { available: false };
   await flip();
