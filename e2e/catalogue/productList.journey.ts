@@ -133,6 +133,20 @@ test('in one column the longest texts end above the next picture', async ({ app,
   await capture('product-list-long-texts');
 });
 
+test('on a narrow phone the old and the new price of a tile never touch', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await app.start({ language: 'pl', link: listOf('is_sale:1/sort:price_asc/price:[from>>900]') });
+  const prices = tiles(page)
+    .first()
+    .getByText(/^[\d\s]+,00\szł/);
+  await expect(prices).toHaveCount(2);
+  const [old, now] = await prices.evaluateAll((texts) =>
+    texts.map((text) => text.getBoundingClientRect().toJSON()),
+  );
+  const isBelow = now.top > old.top + old.height / 2;
+  expect(isBelow || now.left > old.right + 3).toBe(true);
+});
+
 test('a tile shows its pictures, fills the cart and empties it', async ({ app, page, sandbox, capture }) => {
   await app.start({ link: listOf('categories:378') });
   const tile = tiles(page).filter({ hasText: coat.title }).first();

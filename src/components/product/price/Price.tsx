@@ -4,7 +4,7 @@ import type { Flag } from '@/api/wire/common';
 import { number } from '@/api/wire/readers';
 import type { OstrelTextProps } from '@/components/brand/text/OstrelText';
 import { css } from '@/styles/css';
-import { spreadRow } from '@/styles/fragments';
+import { centeredRow, row } from '@/styles/fragments';
 import { em } from '@/styles/units';
 import { multiplyMoney } from '@/utils/numbers/money';
 import { WithCurrencySign } from './WithCurrencySign';
@@ -38,6 +38,8 @@ export type PriceProps = {
 };
 
 const OWN_WIDTH = { width: 'auto' } as const;
+/** The least room between two prices on a line. */
+const GAP = em(0.4);
 
 /** A product's price, or its old and its new price when it is on sale. */
 export function Price(props: PriceProps) {
@@ -72,7 +74,15 @@ export function Price(props: PriceProps) {
 
   return (
     <View style={[css.price.row, flexy && styles.flexible, { flexDirection }, placement, props.innerStyle]}>
-      {prod.is_sale && props.isGrid ? <View style={styles.sale}>{amounts}</View> : amounts}
+      {prod.is_sale && props.isGrid ? (
+        <View style={styles.spread}>
+          <View style={styles.end} />
+          <View style={styles.sale}>{amounts}</View>
+          <View style={styles.end} />
+        </View>
+      ) : (
+        amounts
+      )}
       {props.footer}
     </View>
   );
@@ -80,5 +90,15 @@ export function Price(props: PriceProps) {
 
 const styles = StyleSheet.create({
   flexible: { flexGrow: 1, flexShrink: 1 },
-  sale: { ...spreadRow, width: '100%', justifyContent: 'space-evenly', flexWrap: 'wrap' },
+  spread: { ...row, width: '100%' },
+  // The room left over goes in five equal parts: two to each end and one between the prices.
+  end: { flexGrow: 1, flexShrink: 1, flexBasis: 2 * GAP },
+  sale: {
+    ...centeredRow,
+    flexGrow: 3,
+    maxWidth: '100%',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    columnGap: GAP,
+  },
 });
