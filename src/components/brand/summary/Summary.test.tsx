@@ -20,3 +20,9 @@ test.each<[ComponentProps<typeof SummaryRow>, RegExp]>([
   );
   expect(screen.root).toHaveTextContent(text);
 });
+
+test('capitals are for the label, not for the currency', () => {
+  render(<SummaryRow translated label="Total" value={1000} currency="PLN" upper />);
+  expect(screen.getByText('Total')).toHaveStyle({ textTransform: 'uppercase' });
+  expect(screen.getByText(/zł/)).not.toHaveStyle({ textTransform: 'uppercase' });
+});

@@ -19,6 +19,7 @@ type Props = SummaryScope & {
   noBorder?: boolean;
   bold?: boolean;
   book?: boolean;
+  /** Of the label alone: the currency in a price has its own case. */
   upper?: boolean;
   valueBold?: boolean;
   valueBook?: boolean;
@@ -38,7 +39,6 @@ function Amount({
   sale,
   bold,
   book,
-  upper,
   valueBold,
   valueBook,
   textProps,
@@ -57,7 +57,6 @@ function Amount({
       right
       translated={isPrice}
       sale={sale}
-      upper={upper}
       book={isBook}
       bold={isBold || undefined}
       {...textProps}
