@@ -22,6 +22,8 @@ export type ToggleRequest = {
   onSuccess?: (result: ToggleResult) => unknown;
   /** The shopper has been told already. */
   onFailure?: () => unknown;
+  /** Whether a change of the cart waits for the server. */
+  onWaiting?: (isWaiting: boolean) => void;
   /** Toasts every outcome, a failure in general words. */
   verbose?: boolean;
   /** No toast after an addition to the favourites, unless `verbose`. */

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FullProduct } from '@/api/records/productPage';
@@ -20,6 +21,7 @@ const { wrapper, btn } = css.prod_show.cart_buttons;
 
 function Buttons({ product, quickPayProps }: Required<Props>) {
   const offer = offerOf(product);
+  const [isWaiting, setWaiting] = useState(false);
   const button = { fullWidth: true, squared: true, containerStyle: styles.button };
 
   const addToCart = () =>
@@ -27,6 +29,7 @@ function Buttons({ product, quickPayProps }: Required<Props>) {
       prod: product,
       dontRemove: 'addNext',
       notToast: true,
+      onWaiting: setWaiting,
       ext_params: { props: { quickPayProps } },
     });
 
@@ -51,6 +54,7 @@ function Buttons({ product, quickPayProps }: Required<Props>) {
             title={getTranslatedOrNot(offer.title)}
             titleProps={{ numberOfLines: 1 }}
             disabled={offer.disabled}
+            loading={isWaiting}
             onPress={addToCart}
           />
         </>
