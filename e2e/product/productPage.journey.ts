@@ -47,10 +47,27 @@ test('a shopper picks a size and a colour, adds twice, and sees the sheet and th
   await expect(button(page, 'Shopping bag').first()).toContainText('2');
 });
 
-test('the Enter key opens a product from a list', async ({ app, page }) => {
+test('a product is opened and added with the keyboard, and the button is busy until the server answers', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.start({ link: 'ostrel://open/products/categories:378' });
   await page.getByRole('link', { name: /Aurelia/ }).press('Enter');
   await expect(button(page, 'Size guide')).toBeVisible();
+
+  const add = button(page, 'Add to shopping bag').last();
+  await add.press('Enter');
+  const size = sheetOf(page).getByRole('radio', { name: /^M\b/ });
+  await size.press('Space');
+  await expect(size).toBeChecked();
+  await sandbox.hold('cart:post');
+  await button(sheetOf(page), 'Add to shopping bag').press('Enter');
+  await expect(sheetOf(page)).toBeHidden();
+  await expect(add).toHaveAttribute('aria-busy', 'true');
+  await sandbox.release('cart:post');
+  await expect(sheetOf(page).getByText('Product was added to the cart!')).toBeVisible();
+  await expect(add).toHaveAttribute('aria-busy', 'false');
 });
 
 test('the page answers about sizes, stores, looks and colours, and keeps a favourite', async ({

@@ -14,12 +14,19 @@ function bindBackButton() {
   listen(window, { popstate: () => (pressBack() ? keepSpareEntry() : history.back()) });
 }
 
-/** A browser answers Enter only on links with an address, which the app's have not. */
-function bindLinks() {
-  const press = ({ key, repeat, target }: KeyboardEvent) => {
-    if (key !== 'Enter' || repeat) return;
-    if (target instanceof HTMLElement && target.matches('[role=link]')) target.click();
-  };
+const TAKES_SPACE = ['radio', 'checkbox', 'tab', 'menuitem', 'combobox'];
+
+/** The keys that a browser answers only on its own links and controls, which the app's are not. */
+function bindKeys() {
+  function press(event: KeyboardEvent) {
+    const { key, target, repeat } = event;
+    if (!(target instanceof HTMLElement)) return;
+    const role = target.getAttribute('role') ?? '';
+    if (!(key === 'Enter' && role === 'link') && !(key === ' ' && TAKES_SPACE.includes(role))) return;
+    // Space would also scroll the page.
+    event.preventDefault();
+    if (!repeat) target.click();
+  }
   listen(window, { keydown: press }, { capture: true });
 }
 
@@ -31,6 +38,6 @@ export function mountApp(Root: ComponentType) {
     appStateControls.setStatus(document.hidden ? 'background' : 'active'),
   );
   bindBackButton();
-  bindLinks();
+  bindKeys();
   registerRootComponent(Root);
 }
