@@ -142,14 +142,14 @@ function streetwear(call: Call): PageElement[] {
   ];
 }
 
-function services(call: Call): PageElement[] {
+function services(call: Call, department: Department): PageElement[] {
   const { t, country } = call;
   const tab = (title: Text, scene: string, slug: string, points: Text[]) => ({
     title: t(title),
     content: [
       {
         type: 'banner',
-        photo: editorialUrl(scene, { w: 1200, h: 700 }),
+        photo: editorialUrl(`${department}-${scene}`, { w: 1200, h: 700 }),
         width: 12,
         height: 7,
         link: landingLink(slug),
