@@ -107,12 +107,12 @@ test.each([
   ],
   [
     getFullUrl(
-      `/pl/sklep/kobiety?${['size[One size]', 'size[XS/S]', 'discount[up to 30%]']
+      `/pl/sklep/kobiety?${['size[One size]', 'size[XS/S]', 'size[37,5]', 'discount[up to 30%]']
         .map((box, index) => `params[${index}][name]=${encodeURIComponent(box)}&params[${index}][value]=on`)
         .join('&')}`,
     ),
     'product_list',
-    { filters: { sizes: ['One size', 'XS/S'], discounts: ['up to 30%'] } },
+    { filters: { sizes: ['One size', 'XS/S', '37,5'], discounts: ['up to 30%'] } },
   ],
   ['ostrel://url/ostrel://navigate/feedback', 'feedback', {}],
 ])('%s opens %s', (link, name, props) => {

@@ -40,11 +40,14 @@ function decoded(escapes: string) {
 /** Browsers escape spaces, accents and ">" in a link, but leave the "%" of "-50% on coats" as it is. */
 const unescaped = (text: string) => text.replace(/(%[\da-f]{2})+/gi, decoded);
 
+/** An entry's own comma is escaped once more than those between entries. */
+const withCommas = (entry: string) => entry.replaceAll('%2C', ',');
+
 function readValue(given?: string) {
   if (!given) return null;
   const text = unescaped(given);
   if (/^\[[^,]+>>/.test(text) && text.endsWith(']')) return readRecord(text.slice(1, -1));
-  return text.includes(',') ? text.split(',') : text;
+  return text.includes(',') ? text.split(',').map(withCommas) : withCommas(text);
 }
 
 function readSegments(pieces: string[], extra?: string): LinkParams {

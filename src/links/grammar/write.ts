@@ -7,8 +7,11 @@ const RESALE_PREFIX = 'psr_';
 /** A "/" would split the segment, and the reader takes a "%" for the start of an escape. */
 const encode = (value: unknown) => String(value ?? '').replace(/[%/]/g, encodeURIComponent);
 
+/** Twice over, since a campaign may escape the commas between entries too. */
+const encodeEntry = (value: unknown) => encode(value).replaceAll(',', '%252C');
+
 function writeValue(value: unknown): string {
-  if (Array.isArray(value)) return value.map(encode).filter(Boolean).join(',');
+  if (Array.isArray(value)) return value.map(encodeEntry).filter(Boolean).join(',');
   if (!isRecord(value)) return value ? encode(value) : '';
   const entries = Object.entries(value)
     .map(([key, member]) => [key, encode(Array.isArray(member) ? member.join(', ') : member)] as const)
