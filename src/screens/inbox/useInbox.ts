@@ -79,7 +79,8 @@ export function useInbox(notify: ShowBottomNotification) {
 
   return {
     messages,
-    hasUnread: messages.some((message) => !message.wasRead && !message.removed),
+    // The badge counts the hidden ones too, and nothing else clears it of them.
+    hasUnread: stored.some(({ wasRead }) => !wasRead),
     loading,
     error,
     enabled,
