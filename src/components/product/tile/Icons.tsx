@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/brand/icon/Icon';
 import { selectProductInCart } from '@/components/product/toggles/membership';
 import type { ToggleRequest } from '@/components/product/toggles/types';
@@ -33,7 +33,7 @@ const TOUCH_AREA = { iconWidth: em(4), iconHeight: em(8) };
 /** The icons over the top of a tile. They follow the store, whether or not the tile is redrawn. */
 export function Icons({ lay, iconRemove, soldout, afterSuccess, ...request }: IconsProps) {
   const isInCart = useAppSelector((state) => selectProductInCart(state, request.prod));
-  const { loading, cartWaits, pressCart, pressRemove } = useIconActions(request, afterSuccess);
+  const { loading, pressCart, pressRemove } = useIconActions(request, afterSuccess);
   const { size, color, tintColor, padding } = css.prod_list.prod[lay].icon;
   const box = [styles.box, { padding: padding + em(0.25) }];
 
@@ -53,18 +53,9 @@ export function Icons({ lay, iconRemove, soldout, afterSuccess, ...request }: Ic
           {...TOUCH_AREA}
           aria-label={_(isInCart ? 'actions.remove_from_cart' : 'actions.add_to_cart')}
           containerStyle={[box, styles.left]}
-          aria-busy={cartWaits}
           onPress={pressCart}
         >
-          {cartWaits ? (
-            <ActivityIndicator aria-hidden size="small" color={color} />
-          ) : (
-            <Icon
-              {...tileActionIcons.get('cart-listItem')}
-              size={size}
-              color={isInCart ? tintColor : color}
-            />
-          )}
+          <Icon {...tileActionIcons.get('cart-listItem')} size={size} color={isInCart ? tintColor : color} />
         </IconWithHitSlop>
       )}
       {iconRemove && (

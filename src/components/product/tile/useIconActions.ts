@@ -13,10 +13,9 @@ export type AfterSuccess = (stopWaiting: () => void) => unknown;
 /** The presses of a tile's icons, and the waiting state between a press and its outcome. */
 export function useIconActions(given: ToggleRequest, afterSuccess?: AfterSuccess) {
   const [waitsFor, setWaitsFor] = useState<'cart' | 'removal'>();
-  const [cartWaits, setCartWaits] = useState(false);
   const listenerKey = useId();
   const stopWaiting = () => setWaitsFor(undefined);
-  const request = { ...given, onFailure: stopWaiting, onWaiting: setCartWaits };
+  const request = { ...given, onFailure: stopWaiting };
 
   useEffect(() => {
     if (waitsFor !== 'cart') return;
@@ -43,5 +42,5 @@ export function useIconActions(given: ToggleRequest, afterSuccess?: AfterSuccess
     await tileActionIcons.get('remove-fav', request).onPress?.();
   }
 
-  return { loading: waitsFor !== undefined, cartWaits, pressCart, pressRemove };
+  return { loading: waitsFor !== undefined, pressCart, pressRemove };
 }

@@ -41,26 +41,16 @@ async function perform(request: ToggleRequest, { typ, action, call, wasInCart }:
   return res;
 }
 
-/** Lets the request's owner show that the answer is awaited. */
-export async function whileWaiting<Answer>({ onWaiting }: ToggleRequest, answer: Promise<Answer>) {
-  onWaiting?.(true);
-  try {
-    return await answer;
-  } finally {
-    onWaiting?.(false);
-  }
-}
-
 export function addToCart(request: ToggleRequest, payload: CartRequest) {
   const variantId = payload.towar_id[0]?.towar_id;
   const { items } = getStore().getState().cart;
-  const change = perform(request, {
+  request.onWaiting?.(true);
+  return perform(request, {
     typ: 'Cart',
     action: 'addTo',
     call: cartOf(request).add(payload, request.verbose),
     wasInCart: request.dontRemove !== 'addNext' && items.some((line) => sameId(line.towar_id, variantId)),
-  });
-  return whileWaiting(request, change);
+  }).finally(() => request.onWaiting?.(false));
 }
 
 export function addToFavs(request: ToggleRequest, { tgId = '', size }: FavRequest) {

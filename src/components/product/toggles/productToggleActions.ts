@@ -12,7 +12,7 @@ import { prodsActions } from '@/store/prods/actions';
 import { getStore } from '@/store/store';
 import { includesId } from '@/utils/data/ids';
 import { selectProductInCart, selectProductInFavs, variantIdsOf } from './membership';
-import { ACTION_FAILED, addToCart, addToFavs, removeFromCart, removeFromFavs, whileWaiting } from './perform';
+import { ACTION_FAILED, addToCart, addToFavs, removeFromCart, removeFromFavs } from './perform';
 import type { ToggleList, ToggleRequest } from './types';
 
 const REOPEN_DELAY = 800;
@@ -75,11 +75,12 @@ async function switchCartListItem(request: ToggleRequest): Promise<unknown> {
   const variantIds = variantIdsOf(request.prod);
   const line = store.getState().cart.items.find(({ towar_id }) => includesId(variantIds, towar_id));
   if (!line) return switchToCart(request);
-  const removal = cartActions.removeMulti([line], () => {
-    if (request.verbose !== false) toast(ACTION_FAILED);
-    request.onFailure?.();
-  });
-  return whileWaiting(request, store.dispatch(removal));
+  return store.dispatch(
+    cartActions.removeMulti([line], () => {
+      if (request.verbose !== false) toast(ACTION_FAILED);
+      request.onFailure?.();
+    }),
+  );
 }
 
 /** The one way in which a product shown anywhere gets into, and out of, the cart and the favourites. */

@@ -22,8 +22,8 @@ export type ToggleRequest = {
   onSuccess?: (result: ToggleResult) => unknown;
   /** The shopper has been told already. */
   onFailure?: () => unknown;
-  /** Whether a change of the cart waits for the server. */
-  onWaiting?: (isWaiting: boolean) => void;
+  /** Called as an addition to the cart begins to wait for the server, and as it ends. */
+  onWaiting?: (begins: boolean) => void;
   /** Toasts every outcome, a failure in general words. */
   verbose?: boolean;
   /** No toast after an addition to the favourites, unless `verbose`. */

@@ -21,7 +21,8 @@ const { wrapper, btn } = css.prod_show.cart_buttons;
 
 function Buttons({ product, quickPayProps }: Required<Props>) {
   const offer = offerOf(product);
-  const [isWaiting, setWaiting] = useState(false);
+  /** Additions that wait for the server: nothing keeps the shopper from the next one meanwhile. */
+  const [waiting, setWaiting] = useState(0);
   const button = { fullWidth: true, squared: true, containerStyle: styles.button };
 
   const addToCart = () =>
@@ -29,7 +30,7 @@ function Buttons({ product, quickPayProps }: Required<Props>) {
       prod: product,
       dontRemove: 'addNext',
       notToast: true,
-      onWaiting: setWaiting,
+      onWaiting: (begins) => setWaiting((count) => count + (begins ? 1 : -1)),
       ext_params: { props: { quickPayProps } },
     });
 
@@ -54,7 +55,7 @@ function Buttons({ product, quickPayProps }: Required<Props>) {
             title={getTranslatedOrNot(offer.title)}
             titleProps={{ numberOfLines: 1 }}
             disabled={offer.disabled}
-            loading={isWaiting}
+            loading={waiting > 0}
             onPress={addToCart}
           />
         </>
