@@ -21,8 +21,8 @@ const APP_ONLY = () => undefined;
 const BARE = record({});
 
 const ids = listOf(id);
-/** The server names these by their texts, such as "One size" or "XS/S". */
-const names = listOf(plainText);
+/** Keys that need not be one word: a size's is its text, such as "One size" or "XS/S". */
+const textKeys = listOf(plainText);
 const bySlug = record({ slug: id }, 'slug');
 const withPreOwnedTab = record({ fromPsr: flag });
 
@@ -38,11 +38,11 @@ const filters = record({
   category: ids,
   category_id: id,
   categorySlug: ids,
-  sizes: names,
+  sizes: textKeys,
   colors: ids,
   color_id: id,
-  seasons: names,
-  discounts: names,
+  seasons: textKeys,
+  discounts: textKeys,
   price: record({ from: decimal, to: decimal }),
   sort: id,
   is_new: bit,
