@@ -94,7 +94,11 @@ test('goods that a paid order leaves in the cart are not ordered again unasked, 
   await order(page);
   await approvePayment(page);
   await expect(paid(page)).toBeVisible();
+  await sandbox.waitForRequest('cart:delete');
   await button(page, 'Close').click();
+  await expect(paid(page)).toHaveCount(0);
+  // Once its screen is closed, the order takes nothing more out of the cart.
+  await page.clock.fastForward(10_000);
 
   await app.open(ORDER);
   await order(page);
@@ -102,6 +106,7 @@ test('goods that a paid order leaves in the cart are not ordered again unasked, 
   await approvePayment(page);
   await expect(paid(page)).toBeVisible();
   await sandbox.waitForRequest('cart:delete', 2);
+  expect(await sandbox.requests('cart:delete')).toHaveLength(2);
   await sandbox.clearFaults();
   await page.clock.fastForward(10_000);
   await sandbox.waitForRequest('cart:delete', 3);

@@ -14,7 +14,11 @@ export function useCartCleaning(params: PaymentStatusParams) {
   const cleaning = useRef<Promise<void>>(undefined);
 
   async function clean() {
-    while (!(await dispatch(clearCartData(params))) && isOpen.current) await delay(RETRY_MS);
+    while (!(await dispatch(clearCartData(params)))) {
+      await delay(RETRY_MS);
+      // By now the shopper, or the next one, may have put the same goods in the cart anew.
+      if (!isOpen.current) return;
+    }
   }
   const start = () => {
     cleaning.current ??= clean();
