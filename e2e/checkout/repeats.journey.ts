@@ -245,7 +245,7 @@ test('no payment starts at a new total that the shopper turns down', async ({ ap
   await sandbox.seed('raisePrices', 100);
   await placeOrder(page);
   await expect(newTotal(page, total, total + 100)).toBeVisible();
-  await button(page, 'Cancel').click();
+  await button(page, 'Decline').click();
   await expectFailure(page);
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'awaiting' }]);
 });

@@ -9,9 +9,12 @@ import type { CostlyState } from './recentOrders';
 export type Due = { amount: number; currency: string };
 
 /** Anything but a yes is a no. */
-const ask = (question: string, yes: string) =>
+const ask = (question: string, yes: string, no?: string) =>
   new Promise<boolean>((resolve) => {
-    const host = alert(question, [{ title: yes, onPress: () => resolve(true) }, noop]);
+    const host = alert(question, [
+      { title: yes, onPress: () => resolve(true) },
+      { title: no, onPress: noop, type: 'cancel' },
+    ]);
     // Also when another dialog has taken this one's place. A button's action runs just after the closing.
     const stop = host?.addStateChangeListener('isVisible', 'order-question', (isVisible) => {
       if (isVisible) return;
@@ -28,5 +31,7 @@ export const wantsAnother = (state: CostlyState, id?: Id) =>
 /** The store has taken the order at another amount than the shopper had seen. */
 export function acceptsTotal(kind: 'online' | 'cod', id: Id, seen: Due, due: Due) {
   const amounts = [seen, due].map(({ amount, currency }) => getFormattedPrice(amount, currency));
-  return ask(_(`order.new_total.${kind}`, [String(id), ...amounts]), 'order.new_total.confirm');
+  const question = _(`order.new_total.${kind}`, [String(id), ...amounts]);
+  // "Cancel" would read as cancelling the order, which stands.
+  return ask(question, 'order.new_total.confirm', 'order.new_total.decline');
 }

@@ -69,6 +69,7 @@ export const order = {
     },
     new_total: {
       confirm: 'Accept',
+      decline: 'Decline',
       online: 'The total of order #%s has changed from %s to %s. Do you accept the new total?',
       cod: 'The total of order #%s, to be paid on delivery, has changed from %s to %s. Do you accept the new total? If not, please contact us to cancel the order.',
     },

@@ -70,6 +70,7 @@ export const order = {
     },
     new_total: {
       confirm: 'Akceptuję',
+      decline: 'Nie akceptuję',
       online: 'Kwota zamówienia nr %s zmieniła się z %s na %s. Czy akceptujesz nową kwotę?',
       cod: 'Kwota zamówienia nr %s, płatna przy odbiorze, zmieniła się z %s na %s. Czy akceptujesz nową kwotę? Jeśli nie, skontaktuj się z nami, aby anulować zamówienie.',
     },
