@@ -46,6 +46,10 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
+function logIn(id: number) {
+  ({ dispatch } = createTestStore({ user: { authenticated: true, id } }));
+}
+
 const order = (changes?: Partial<OrderCreateRequest>) =>
   dispatch(createOrder(() => ({ ...request, ...changes })));
 
@@ -111,10 +115,18 @@ test('an order begun by a member is not sent after their logout', async () => {
   expect(await sandbox.requests('order:post')).toEqual([]);
 });
 
+test('a login brings the guest’s cart along, and the question about it', async () => {
+  await order();
+  logIn(7);
+  expect(await orderAndAnswer(/order #50001/, 'Cancel')).toBeUndefined();
+});
+
 test('other goods, another shopper and the next day need no question', async () => {
+  logIn(7);
   await order();
   await order({ cart: { [other]: 1 } });
-  await createTestStore({ user: { authenticated: true, id: 7 } }).dispatch(createOrder(() => request));
+  logIn(8);
+  await order();
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
   expect(await order()).toMatchObject({ id: FIRST + 3 });
 });

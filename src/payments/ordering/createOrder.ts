@@ -10,6 +10,7 @@ import type { AppDispatch, AppThunk } from '@/store/thunk';
 import { selectUser } from '@/store/user/selectors';
 import { watchShopper } from '@/store/user/shopperTurn';
 import { throws } from '@/utils/async/callbacks';
+import type { Id } from '@/utils/data/ids';
 import { wantsAnother } from './questions';
 import { digestsOf, recentOrders } from './recentOrders';
 
@@ -44,10 +45,12 @@ async function send(dispatch: AppDispatch, request: OrderCreateRequest): Promise
 async function askAndSend(
   dispatch: AppDispatch,
   request: OrderCreateRequest,
-  lines: string[],
+  shopperId: Id | undefined,
   isSameShopper: () => boolean,
 ) {
-  const earlier = await recentOrders.findCostly(lines);
+  const lines = digestsOf(shopperId, request);
+  // A login takes over the guest's cart, with what the guest has ordered from it.
+  const earlier = await recentOrders.findCostly([...lines, ...digestsOf(undefined, request)]);
   if (earlier && !(await wantsAnother(earlier.state, earlier.id))) return;
   // The server may have ended the session since the press, and the request names that shopper's address.
   if (!isSameShopper()) return;
@@ -78,9 +81,8 @@ export const createOrder =
     const isSameShopper = watchShopper();
     isOrdering = true;
     try {
-      const request = await prepare();
-      const lines = digestsOf((authenticated && id) || undefined, request);
-      return await askAndSend(dispatch, request, lines, isSameShopper);
+      const shopperId = (authenticated && id) || undefined;
+      return await askAndSend(dispatch, await prepare(), shopperId, isSameShopper);
     } finally {
       isOrdering = false;
     }
