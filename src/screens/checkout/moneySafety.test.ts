@@ -136,6 +136,7 @@ async function startShopping() {
 
   const steps = {
     delivery: onScreen((id: number) => checkout.setDeliveryType(id)),
+    method: onScreen((key: string) => checkout.setPaymentMethod(key)),
     paymentType: onScreen((side: 'cod' | 'online') => checkout.switchPaymentType(side)),
     code: onScreen(() => checkout.switchPromoCode('BIRTHDAY15')),
     points: onScreen(() => checkout.switchUseOcPoints()),
@@ -281,19 +282,22 @@ const decision = fc.constantFrom('approve' as const, 'cancel' as const);
 /** Choices among mishaps, a press, a payment that may be tried again, and mostly a new checkout. */
 const round = fc
   .tuple(
-    oneOf(['paymentType', 'online'], ['paymentType', 'online'], ['paymentType', 'cod']),
+    oneOf(['method', 'tpay_blik'], ['method', 'tpay_blik'], ['paymentType', 'cod']),
     oneOf(['settle'], ['settle'], ['slowOrders'], ['lateStatus'], ['raisePrice']),
     fc.array(fc.oneof(choice, mishap), { maxLength: 3 }),
+    // Most wait for the total.
+    oneOf(['settle'], ['settle'], ['tick']),
     press,
     fc.tuple(decision, decision),
     oneOf(['clearCart'], ['failOnce', '/cart'], ['tick']),
     oneOf(['reopen', cap], ['reopen', cap, boots], ['tick']),
   )
-  .map(([way, weather, before, pressed, [first, second], after, last]): Step[] => [
+  .map(([way, weather, before, pause, pressed, [first, second], after, last]): Step[] => [
     way,
     ['settle'],
     weather,
     ...before,
+    pause,
     pressed,
     ['decide', first],
     ['payAgain', second],
