@@ -236,18 +236,24 @@ test('cash on delivery is no success after a server error, and once accepted tak
   expect((await sandbox.requests('order:post'))[2]?.params.cart).toEqual({ [boots.variantId]: 1 });
 });
 
-test('no payment starts at a new total that the shopper turns down', async ({ app, page, sandbox }) => {
+test('cash on delivery at a new total that the shopper turns down still stands, and says so', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
   await app.start({ link: ORDER, loggedIn: true });
+  await choose(page, 'Payment upon delivery');
+  await fillIn(page, { 'Enter account number': 'PL6110901014' });
   await choose(page, /^Courier/);
-  await choose(page, 'Google Pay');
   await agree(page);
-  const total = await shownTotal(page);
   await sandbox.seed('raisePrices', 100);
   await placeOrder(page);
-  await expect(newTotal(page, total, total + 100)).toBeVisible();
   await button(page, 'Decline').click();
   await expectFailure(page);
-  expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'awaiting' }]);
+  await expect(page.getByText(/order still stands/)).toBeVisible();
+  await capture('total-declined');
+  expect(await sandbox.requests('cart:delete')).toEqual([]);
 });
 
 test('a declined last piece is paid from the status screen, once', async ({

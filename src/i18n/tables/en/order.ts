@@ -175,6 +175,7 @@ export const order = {
       },
     },
     payment_failed: {
+      cod: 'Your order still stands, to be paid on delivery. If you don’t want it, please contact us to cancel it.',
       line1: "We've noticed a payment issue in your order number <NONE@(none):(#%s)/>.",
       lines: [
         { txt: 'The payment may have been interrupted, or declined by your bank.' },

@@ -175,6 +175,7 @@ export const order = {
       },
     },
     payment_failed: {
+      cod: 'Zamówienie jest nadal aktywne i płatne przy odbiorze. Jeśli z niego rezygnujesz, skontaktuj się z nami, aby je anulować.',
       line1: 'Wystąpił problem z płatnością za zamówienie nr <NONE@(none):(#%s)/>.',
       lines: [
         { txt: 'Płatność mogła zostać przerwana lub odrzucona przez bank.' },

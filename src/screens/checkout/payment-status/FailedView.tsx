@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
+import { constants } from '@/config/constants';
 import { _, translateList } from '@/i18n/translate';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import type { Payment } from '@/payments/Payment';
@@ -16,6 +17,9 @@ export function FailedView({ params, state, doPayment }: Props) {
     isRecord(line) ? String(line.txt ?? '') : '',
   );
   const invitation = lines.pop();
+  // The store delivers such an order all the same, also when the shopper has turned its total down.
+  const isCod = params.payment_method_id === constants.PAYMENT_COD.NAME;
+  const explanation = isCod ? [_('order.payment_failed.cod')] : lines.filter(Boolean);
 
   return (
     <View>
@@ -28,7 +32,7 @@ export function FailedView({ params, state, doPayment }: Props) {
       >
         {_('order.payment_failed.line1', [String(params.order?.id)])}
       </OstrelTextTranslated>
-      {lines.filter(Boolean).map((line) => (
+      {explanation.map((line) => (
         <OstrelTextTranslated key={line} left p1 mb2>
           {line}
         </OstrelTextTranslated>
