@@ -5,9 +5,9 @@ import { ShopApiClient } from '@/api/client/ShopApiClient';
 import type { Endpoints } from '@/api/endpoints/table';
 import { apiHost } from '@/api/ports';
 import { OstrelRequestTransformer } from '@/api/requests/OstrelRequestTransformer';
-import type { Id } from '@/api/wire/common';
 import { connectMockData } from '@/mockup/connect';
 import { os } from '@/platform/os/os';
+import type { Id } from '@/utils/data/ids';
 import { sampleProduct } from './catalogue/sampleProducts';
 import { sampleAccounts } from './data/sampleAccounts';
 

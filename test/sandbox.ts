@@ -3,8 +3,8 @@ import { API_PATH, PINNED_DEVICE_COOKIE } from '@sandbox/core/addresses';
 import { API_HEADERS } from '@sandbox/core/api';
 import { startSandbox } from '@sandbox/server';
 import type { Endpoints, WireOf } from '@/api/endpoints/table';
-import type { Id } from '@/api/wire/common';
 import { os } from '@/platform/os/os';
+import type { Id } from '@/utils/data/ids';
 import { urlWithParams } from '@/utils/web/url';
 
 type CallOptions = { id?: Id; lang?: string };

@@ -1,5 +1,5 @@
 import { once } from 'es-toolkit';
-import type { Id } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 import { DISCOUNTS, MATERIALS, SEASONS } from './attributes';
 import { allCategories, type Department } from './categories';
 import { allDesigners, type Designer, PARTNER_BRAND } from './designers';

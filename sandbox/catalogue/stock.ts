@@ -1,6 +1,6 @@
 import { type Device, deviceState } from '@sandbox/core/device';
 import { notFound } from '@sandbox/core/errors';
-import type { Id } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 import { findVariant } from './catalogue';
 import type { Product, Variant } from './product';
 

@@ -10,7 +10,7 @@ import { notFound } from '@sandbox/core/errors';
 import { chargesDuties, dutiesOn } from '@sandbox/data/serviceTerms';
 import { sumBy } from 'es-toolkit';
 import type { WireCart } from '@/api/wire/cart';
-import type { Id } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 
 export const carts = productLists();
 

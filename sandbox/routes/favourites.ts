@@ -8,7 +8,7 @@ import type { Call } from '@sandbox/core/call';
 import type { Device } from '@sandbox/core/device';
 import { badRequest, notFound } from '@sandbox/core/errors';
 import type { WireFavs } from '@/api/wire/cart';
-import type { Id } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 
 export const favouriteLists = productLists();
 

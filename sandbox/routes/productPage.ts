@@ -9,8 +9,8 @@ import { defineArea } from '@sandbox/core/area';
 import { type Call, text } from '@sandbox/core/call';
 import { type Device, deviceState } from '@sandbox/core/device';
 import { notFound } from '@sandbox/core/errors';
-import type { Id } from '@/api/wire/common';
 import type { WireFullProduct } from '@/api/wire/product';
+import type { Id } from '@/utils/data/ids';
 
 /** In the order in which they get a piece. */
 const BOUTIQUES = [

@@ -3,7 +3,7 @@ import { requireVariant, setStock } from '@sandbox/catalogue/stock';
 import { wireProduct } from '@sandbox/catalogue/wire';
 import { defineArea } from '@sandbox/core/area';
 import type { Device } from '@sandbox/core/device';
-import type { Id } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 
 const PAGE_SIZE = 30;
 

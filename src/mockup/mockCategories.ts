@@ -1,4 +1,4 @@
-import { groupBy, once, range } from 'es-toolkit';
+import { capitalize, groupBy, once, range } from 'es-toolkit';
 import type { FakeProduct } from '@/api/records/productPage';
 import { constants } from '@/config/constants';
 import { settings } from '@/config/settings';
@@ -7,7 +7,6 @@ import type { Id } from '@/utils/data/ids';
 import { randomElement } from '@/utils/numbers/random';
 import { nextID } from '@/utils/secrets/tokens';
 import { randomWord } from '@/utils/text/filler';
-import { capitalize } from '@/utils/text/text';
 import { urlWithParams } from '@/utils/web/url';
 import { lightList } from './productLookup';
 

@@ -1,7 +1,6 @@
-import { once, uniq } from 'es-toolkit';
+import { capitalize, once, uniq } from 'es-toolkit';
 import type { Id } from '@/utils/data/ids';
 import { randomElement } from '@/utils/numbers/random';
-import { capitalize } from '@/utils/text/text';
 import { find_color } from './data/colorTable';
 import { lightList } from './productLookup';
 

@@ -16,11 +16,12 @@ import type {
   WireShop,
 } from '@/api/wire/checkout';
 import type { WireClubBenefit, WireClubWallet } from '@/api/wire/club';
-import type { Flag, Id, IdName, Numeric } from '@/api/wire/common';
+import type { Flag, IdName, Numeric } from '@/api/wire/common';
 import type { WireFaqSection } from '@/api/wire/info';
 import type { WireReturnReason } from '@/api/wire/order';
 import type { WirePrepaidCard } from '@/api/wire/programmes';
 import type { WireAppConfig, WireUsState } from '@/api/wire/session';
+import type { Id } from '@/utils/data/ids';
 import type {
   APP,
   CART,

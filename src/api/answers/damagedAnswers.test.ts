@@ -2,7 +2,7 @@ import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { setUpSandbox } from '@test/sandbox';
 import { mapValues } from 'es-toolkit';
 import type { Endpoints } from '@/api/endpoints/table';
-import type { Id } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
 import { transformAnswer } from './transformAnswer';
 

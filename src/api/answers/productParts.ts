@@ -1,12 +1,12 @@
 import { pick } from 'es-toolkit';
 import type { Discount, ExtraProps, ProductLabel } from '@/api/records/product';
 import { _maybeAddIsPsr } from '@/api/requests/preOwned';
-import type { Id, IdName } from '@/api/wire/common';
+import type { IdName } from '@/api/wire/common';
 import type { WireLabel, WireProductBase } from '@/api/wire/product';
 import { text } from '@/api/wire/readers';
 import { constants } from '@/config/constants';
 import { palette } from '@/styles/palette';
-import { sameId } from '@/utils/data/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { subtractMoney } from '@/utils/numbers/money';
 
 export function prepareExtraProps<Product extends { id?: Id; designer?: { id?: Id } }>(

@@ -1,5 +1,5 @@
 import type { EndpointKey } from '@/api/endpoints/table';
-import type { Id } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 import { encodePathSegment } from '@/utils/web/url';
 
 const METHOD = /^(get|post|put|patch|delete)$/i;

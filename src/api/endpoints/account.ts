@@ -1,8 +1,9 @@
 import { notificationRecords } from '@/api/answers/account';
 import { type AddressFields, bookAddress, notification, user, type WireUser } from '@/api/wire/account';
 import { designer } from '@/api/wire/catalogue';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { answerList, flag, id, intact, text, unread } from '@/api/wire/readers';
+import type { Id } from '@/utils/data/ids';
 import { endpoint, mayLack } from './endpoint';
 
 export type LoginAnswer = { authenticated: Flag; user?: WireUser; login_token: string };

@@ -1,9 +1,10 @@
 import { cartAnswer, favsAnswer } from '@/api/answers/cart';
 import type { FavsFilters } from '@/api/records/filters';
 import { cartFields, favsFields, giftInfoFields } from '@/api/wire/cart';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { flag, number, unread } from '@/api/wire/readers';
 import { playHaptic } from '@/platform/haptics/playHaptic';
+import type { Id } from '@/utils/data/ids';
 import { endpoint, mayLack } from './endpoint';
 
 type Poll = { tm?: number | string; count?: number };

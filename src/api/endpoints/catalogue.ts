@@ -12,9 +12,10 @@ import {
   suggestion,
   suggestionFields,
 } from '@/api/wire/catalogue';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { product } from '@/api/wire/product';
 import { answerList, entriesOf, intact, number, text } from '@/api/wire/readers';
+import type { Id } from '@/utils/data/ids';
 import { endpoint } from './endpoint';
 
 const filterQuery = endpoint<ProductFilters & { filters?: ProductFilters; category_id?: Id }>();

@@ -15,8 +15,9 @@ import {
   shop,
   type WireCreatedOrder,
 } from '@/api/wire/checkout';
-import type { Flag, Id, Numeric } from '@/api/wire/common';
+import type { Flag, Numeric } from '@/api/wire/common';
 import { answerList, flag, intact, needed, numeric, shape, text } from '@/api/wire/readers';
+import type { Id } from '@/utils/data/ids';
 import { endpoint, mayLack } from './endpoint';
 
 /** `orderSummary` is the order's total. */

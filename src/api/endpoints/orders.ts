@@ -1,6 +1,6 @@
 import { hotelOffer, orderRecord, orderStatuses } from '@/api/answers/orders';
 import type { OrderItemRecord } from '@/api/records/order';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import {
   hotelOfferFields,
   order,
@@ -10,6 +10,7 @@ import {
   type WireReturnReason,
 } from '@/api/wire/order';
 import { answerList, date, either, id, needed, number, oneOf, shape } from '@/api/wire/readers';
+import type { Id } from '@/utils/data/ids';
 import { endpoint, mayLack } from './endpoint';
 
 export type OrderReturnRequest = {

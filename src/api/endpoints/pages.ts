@@ -1,9 +1,10 @@
 import { siteOf } from '@/api/answers/oldResponse';
 import { legacyHomeAnswer, storyAnswer, transform } from '@/api/answers/page';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { faqSection, oldLandingPage, siteFields } from '@/api/wire/info';
 import { elementFields, page } from '@/api/wire/page';
 import { answerList, needed, shape, text } from '@/api/wire/readers';
+import type { Id } from '@/utils/data/ids';
 import { endpoint } from './endpoint';
 
 type HomeQuery = { category?: Id | null; new: 1; test_preview?: Flag; cache_breaker?: number };

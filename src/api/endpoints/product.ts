@@ -1,7 +1,8 @@
 import { productGroups, productPageRecord } from '@/api/answers/products';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { color, fullProduct, productGroup, sizeTableFields } from '@/api/wire/product';
 import { answerList, listOf, needed, oneOrMany, text } from '@/api/wire/readers';
+import type { Id } from '@/utils/data/ids';
 import { endpoint } from './endpoint';
 
 export const productEndpoints = {

@@ -1,7 +1,8 @@
 import { countryRecords, mainConfig } from '@/api/answers/catalogue';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { answerList, anyRecord, text, unread } from '@/api/wire/readers';
 import { appConfigFields, country, type HelloRequest, tokenInfoFields, usState } from '@/api/wire/session';
+import type { Id } from '@/utils/data/ids';
 import { endpoint } from './endpoint';
 
 export const sessionEndpoints = {

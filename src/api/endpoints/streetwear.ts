@@ -1,4 +1,3 @@
-import type { Id } from '@/api/wire/common';
 import { answerList, text } from '@/api/wire/readers';
 import {
   banner,
@@ -9,6 +8,7 @@ import {
   releaseFields,
   type SWCLotteryEntry,
 } from '@/api/wire/streetwear';
+import type { Id } from '@/utils/data/ids';
 import { endpoint } from './endpoint';
 
 const bySlug = endpoint<{ slug: string }>();

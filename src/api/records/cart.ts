@@ -1,6 +1,7 @@
 import type { AddressFields } from '@/api/wire/account';
 import type { WireCartProduct } from '@/api/wire/cart';
-import type { Flag, Id, Numeric } from '@/api/wire/common';
+import type { Flag, Numeric } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 import type { ExtraProps } from './product';
 
 export type CartLine = { towar_id: Id; count: number };

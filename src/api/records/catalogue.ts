@@ -1,6 +1,6 @@
 import type { SuggestionKind, WireCategory, WireDesigner, WireSuggestion } from '@/api/wire/catalogue';
-import type { Id } from '@/api/wire/common';
 import type { WireCountry } from '@/api/wire/session';
+import type { Id } from '@/utils/data/ids';
 
 export type DesignerRecord = WireDesigner;
 

@@ -1,4 +1,4 @@
-import type { Id } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 import type { ResultsSummary } from './catalogue';
 import type { ProductFilters } from './filters';
 

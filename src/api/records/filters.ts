@@ -1,4 +1,5 @@
-import type { Flag, Id, Numeric } from '@/api/wire/common';
+import type { Flag, Numeric } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 
 type OneOrMany<T> = T | T[];
 

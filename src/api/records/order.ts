@@ -1,5 +1,6 @@
-import type { Id, Numeric } from '@/api/wire/common';
+import type { Numeric } from '@/api/wire/common';
 import type { WireOrder, WireOrderItem } from '@/api/wire/order';
+import type { Id } from '@/utils/data/ids';
 import type { UserAddress } from './account';
 import type { Discount } from './product';
 

@@ -1,5 +1,6 @@
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import type { WireColor, WireProductBase, WireProductDesigner, WireSize } from '@/api/wire/product';
+import type { Id } from '@/utils/data/ids';
 
 // `towar_id` names a variant (one size and colour), `product_id` the group of all its variants.
 

@@ -1,5 +1,6 @@
-import type { Id, IdName } from '@/api/wire/common';
+import type { IdName } from '@/api/wire/common';
 import type { WireFullProduct } from '@/api/wire/product';
+import type { Id } from '@/utils/data/ids';
 import type { HomeBlock } from './page';
 import type {
   Discount,

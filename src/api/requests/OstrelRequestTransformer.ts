@@ -1,7 +1,7 @@
 import { cloneDeep, mapValues, omitBy } from 'es-toolkit';
-import type { Id } from '@/api/wire/common';
 import { booleansToInteger } from '@/utils/data/conversions';
 import { isEmptyArray } from '@/utils/data/emptyList';
+import type { Id } from '@/utils/data/ids';
 import { type AnyRecord, isRecord } from '@/utils/data/typeTests';
 import { transform_favsAddPager } from './favourites';
 import { transform_filterParams, transform_translate } from './filters';

@@ -1,6 +1,7 @@
 import { textOf } from '@/utils/data/conversions';
+import type { Id } from '@/utils/data/ids';
 import type { AddressFields } from './account';
-import type { Flag, Id, IdName, Numeric } from './common';
+import type { Flag, IdName, Numeric } from './common';
 import {
   anyRecord,
   choice,

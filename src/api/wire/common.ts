@@ -1,5 +1,4 @@
-/** The server mixes numbers and text for one id: compare with `sameId`. */
-export type Id = string | number;
+import type { Id } from '@/utils/data/ids';
 
 /** A number, or its text ("120.50"). */
 export type Numeric = number | string;

@@ -1,7 +1,8 @@
 import { mapValues } from 'es-toolkit';
 import { getVar } from '@/utils/data/conversions';
+import type { Id } from '@/utils/data/ids';
 import { type AnyRecord, isEmpty, isRecord } from '@/utils/data/typeTests';
-import type { Flag, Id, ListOrRecord, Numeric } from './common';
+import type { Flag, ListOrRecord, Numeric } from './common';
 
 /** Gives a value of the server as its type, or nothing: for a missing value, for null and for what is something else. */
 export type Reader<Value> = (value: unknown) => Value | undefined;

@@ -1,5 +1,5 @@
 import { textOf } from '@/utils/data/conversions';
-import type { Id } from './common';
+import type { Id } from '@/utils/data/ids';
 import { swatchFields } from './product';
 import {
   choice,

@@ -1,5 +1,5 @@
 import namedColors from 'color-name';
-import { capitalize } from '@/utils/text/text';
+import { capitalize } from 'es-toolkit';
 
 export type ColorDetail = { id: string; pl: string; en: string; hex: string };
 

@@ -1,9 +1,9 @@
-import { delay } from 'es-toolkit';
 import type { CheckoutData } from '@/api/records/payment';
 import { type Attempt, payUrlOrFail } from '@/payments/attempt';
 import { Payment } from '@/payments/Payment';
 import { openPayPage } from '@/payments/pay-page/methods';
 import { applePay } from '@/platform/applePay/applePay';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { ApplePay } from './ApplePay';
 import { NOT_APPROVED, registerApplePayment } from './serverVerdict';
 
@@ -30,7 +30,7 @@ export class PaymentApplePay extends Payment {
     const answer = await registerApplePayment({ payment, order: checkout.order_data });
     await applePay.complete(answer ? 'SUCCESS' : 'FAILURE');
     // The sheet must be gone before anything else opens.
-    await delay(0);
+    await awaitSomeTime(0);
     if (!answer) return attempt.onPaymentFailed(NOT_APPROVED);
     const payUrl = payUrlOrFail(answer.data, attempt);
     if (payUrl) openPayPage(payUrl, this.config, attempt);

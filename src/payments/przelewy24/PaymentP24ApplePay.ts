@@ -1,9 +1,9 @@
-import { delay } from 'es-toolkit';
 import type { CheckoutData, CreatedOrder } from '@/api/records/payment';
 import { NOT_APPROVED, registerApplePayment } from '@/payments/apple-pay/serverVerdict';
 import { type Attempt, IN_PROGRESS, type PaymentHandler, type PaymentValue } from '@/payments/attempt';
 import { Payment } from '@/payments/Payment';
 import { Logger } from '@/utils/log/logger';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { P24Payment } from './P24Payment';
 import { callbacksOf } from './transfers';
 
@@ -52,7 +52,7 @@ export class PaymentP24ApplePay extends Payment {
   }
 
   protected override async _finishPaymentAndReset(value: PaymentValue, handler?: PaymentHandler) {
-    await delay(SHEET_CLOSING_MS);
+    await awaitSomeTime(SHEET_CLOSING_MS);
     await P24Payment.clear().catch(Logger.warn);
     super._finishPaymentAndReset(value, handler);
   }

@@ -1,4 +1,3 @@
-import { delay } from 'es-toolkit';
 import { alert } from '@/components/modals/alertShortcuts';
 import type { QuickPayButtonProps } from '@/components/product/quick-pay/QuickPaySlot';
 import { productToggleActions } from '@/components/product/toggles/productToggleActions';
@@ -7,6 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { payOrder } from '@/payments/ordering/payOrder';
 import type { Payment } from '@/payments/Payment';
 import { getStore } from '@/store/store';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { placeQuickOrder } from './quickOrder';
 
 const STATUS_DELAY = 250;
@@ -19,7 +19,7 @@ async function buy({ prod }: QuickPayButtonProps, method: Payment) {
   if (!checkout_data) return;
   const report = await payOrder(method, checkout_data);
   if (report.status === 'canceled') return;
-  await delay(STATUS_DELAY);
+  await awaitSomeTime(STATUS_DELAY);
   NavigationService.navigate('payment_status', {
     ...report,
     order: checkout_data.order_data,

@@ -1,6 +1,6 @@
 import type { GiftWrapRecord } from '@/api/records/cart';
 import type { WireGiftInfo } from '@/api/wire/cart';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { _ } from '@/i18n/translate';
 import { action } from '@/store/action';
 import { CART } from '@/store/actionTypes';
@@ -11,6 +11,7 @@ import { defineActions } from '@/store/lists/defineActions';
 import { singleCall } from '@/store/lists/listCalls';
 import type { PassOn } from '@/store/lists/types';
 import type { AppThunk } from '@/store/thunk';
+import type { Id } from '@/utils/data/ids';
 import type { GiftInfo } from './state';
 
 const listActions = defineActions('cart');

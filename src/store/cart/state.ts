@@ -1,5 +1,6 @@
 import type { CartLine, GiftWrapRecord } from '@/api/records/cart';
-import type { Flag, Id, Numeric } from '@/api/wire/common';
+import type { Flag, Numeric } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 
 export type GiftInfo = {
   is_available?: Flag;

@@ -1,5 +1,6 @@
 import type { FavsFilters } from '@/api/records/filters';
-import type { Id, IdName, Numeric } from '@/api/wire/common';
+import type { IdName, Numeric } from '@/api/wire/common';
+import type { Id } from '@/utils/data/ids';
 
 export type FavsState = {
   /** Variant ids. */

@@ -1,11 +1,11 @@
 import type { SiteRecord } from '@/api/records/page';
-import type { Id } from '@/api/wire/common';
 import type { WireSizeTable } from '@/api/wire/product';
 import { INFO } from '@/store/actionTypes';
 import { handleFailure } from '@/store/call/failure';
 import type { OnError, Outcome } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
 import type { AppThunk } from '@/store/thunk';
+import type { Id } from '@/utils/data/ids';
 
 /** With `raw`, a name that is not known is taken for the slug. */
 type SiteOptions = { raw?: boolean; tm?: number };

@@ -1,9 +1,9 @@
-import { noop } from 'es-toolkit';
+import { capitalize, noop } from 'es-toolkit';
 import type { ParamsOf } from '@/api/endpoints/table';
 import { fakeApiLoader } from '@/api/ports';
 import type { CountryRecord, Suggestion, Suggestions } from '@/api/records/catalogue';
 import type { HomeBlock } from '@/api/records/page';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { constants } from '@/config/constants';
 import { action } from '@/store/action';
 import { MAIN } from '@/store/actionTypes';
@@ -11,7 +11,7 @@ import { flushCache } from '@/store/call/flushCache';
 import type { OnError, Outcome } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
 import type { AppThunk } from '@/store/thunk';
-import { capitalize } from '@/utils/text/text';
+import type { Id } from '@/utils/data/ids';
 import type { Homepage } from './state';
 
 type HomepageQuery = {

@@ -1,8 +1,9 @@
 import type { CountryRecord } from '@/api/records/catalogue';
 import type { PageRecord } from '@/api/records/page';
 import type { AddressFields } from '@/api/wire/account';
-import type { Id, Numeric } from '@/api/wire/common';
+import type { Numeric } from '@/api/wire/common';
 import type { WireAppConfig, WireUsState } from '@/api/wire/session';
+import type { Id } from '@/utils/data/ids';
 
 /** `category` is the main category that the page belongs to. */
 export type Homepage = PageRecord & { category?: Id | null };

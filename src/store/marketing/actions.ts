@@ -1,6 +1,6 @@
-import type { Id } from '@/api/wire/common';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
+import type { Id } from '@/utils/data/ids';
 
 /** Reads the records that marketing events carry. */
 export const exponeaActions = {

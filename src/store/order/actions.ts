@@ -1,11 +1,12 @@
 import type { OrderReturnRequest } from '@/api/endpoints/orders';
 import type { ParamsOf } from '@/api/endpoints/table';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { action } from '@/store/action';
 import { ORDER } from '@/store/actionTypes';
 import { flushCache } from '@/store/call/flushCache';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
+import type { Id } from '@/utils/data/ids';
 import { checkoutActions } from './checkoutActions';
 
 type OrderReference = { id: Id; is_psr?: Flag };

@@ -1,10 +1,10 @@
 import { pick } from 'es-toolkit';
 import type { ParamsOf } from '@/api/endpoints/table';
 import type { OrderCreateRequest, OrderSummaryRequest } from '@/api/wire/checkout';
-import type { Id } from '@/api/wire/common';
 import { ORDER } from '@/store/actionTypes';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
+import type { Id } from '@/utils/data/ids';
 
 type PaymentMethodsQuery = Omit<ParamsOf<'availablePaymentMethods:get'>, 'isPsr' | 'isWku'>;
 

@@ -1,9 +1,9 @@
 import type { ParamsOf } from '@/api/endpoints/table';
 import type { CartCounts } from '@/api/wire/checkout';
-import type { Id } from '@/api/wire/common';
 import { OSTREL_CLUB } from '@/store/actionTypes';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
+import type { Id } from '@/utils/data/ids';
 
 export const ostrelClubActions = {
   getLevels: <E extends OnError>(currency?: string | null, on_error?: E) =>

@@ -1,12 +1,12 @@
 import type { ProductFilters } from '@/api/records/filters';
 import type { FullProduct } from '@/api/records/productPage';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { action } from '@/store/action';
 import { FILTERS, PRODS } from '@/store/actionTypes';
 import type { OnError, Outcome } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
 import type { AppThunk } from '@/store/thunk';
-import { sameId } from '@/utils/data/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { getFilterValues } from './filterValues';
 
 const getAll = <E extends OnError>({ filters_id, page_number, ...params }: ProductFilters, on_error?: E) =>

@@ -1,10 +1,10 @@
 import type { AnswerOf } from '@/api/endpoints/table';
 import type { ResultsSummary } from '@/api/records/catalogue';
 import type { ProductFilters } from '@/api/records/filters';
-import type { Id } from '@/api/wire/common';
 import { mapEndpoint } from '@/store/call/mapEndpoint';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
+import type { Id } from '@/utils/data/ids';
 import { isObject } from '@/utils/data/typeTests';
 
 export type FilterOption = { key: string; name: string };

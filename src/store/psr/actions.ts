@@ -1,12 +1,12 @@
 import type { PriceDecision } from '@/api/endpoints/resale';
 import type { ParamsOf } from '@/api/endpoints/table';
-import type { Id } from '@/api/wire/common';
 import { action } from '@/store/action';
 import { PSR } from '@/store/actionTypes';
 import type { OnError, Outcome } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
 import { defineActions } from '@/store/lists/defineActions';
 import type { AppThunk } from '@/store/thunk';
+import type { Id } from '@/utils/data/ids';
 
 export const psrCartActions = defineActions('cart', { is_psr: true });
 export const psrFavsActions = defineActions('favs', { is_psr: true });

@@ -1,6 +1,6 @@
-import type { Id } from '@/api/wire/common';
 import { action } from '@/store/action';
 import { APP, SEARCH_HISTORY } from '@/store/actionTypes';
+import type { Id } from '@/utils/data/ids';
 import type { SearchExtra } from './state';
 
 export const searchActions = {

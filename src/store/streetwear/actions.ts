@@ -1,7 +1,7 @@
 import type { ParamsOf } from '@/api/endpoints/table';
-import type { Id } from '@/api/wire/common';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
+import type { Id } from '@/utils/data/ids';
 
 export const streetwearActions = {
   getHome: <E extends OnError>(on_error?: E) =>

@@ -1,10 +1,11 @@
 import type { Registration } from '@/api/endpoints/account';
 import type { WireUser } from '@/api/wire/account';
-import type { Flag, Id } from '@/api/wire/common';
+import type { Flag } from '@/api/wire/common';
 import { USER } from '@/store/actionTypes';
 import type { OnError } from '@/store/call/outcome';
 import { report } from '@/store/call/report';
 import { standardCall } from '@/store/call/standardCall';
+import type { Id } from '@/utils/data/ids';
 import { isString } from '@/utils/data/typeTests';
 import { saltyToken } from '@/utils/secrets/tokens';
 import { asLogin } from './shopperTurn';

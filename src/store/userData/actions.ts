@@ -1,8 +1,8 @@
 import type { ParamsOf } from '@/api/endpoints/table';
-import type { Id } from '@/api/wire/common';
 import { USER, USER_ADDRESS } from '@/store/actionTypes';
 import type { OnError } from '@/store/call/outcome';
 import { standardCall } from '@/store/call/standardCall';
+import type { Id } from '@/utils/data/ids';
 
 type AddressForm = ParamsOf<'userAddress:post'> & { friendly_name?: string };
 

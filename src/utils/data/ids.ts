@@ -1,4 +1,4 @@
-/** The server sends one id now as a number, now as a text. */
+/** The server sends one id now as a number, now as a text: compare with `sameId`. */
 export type Id = number | string;
 
 const isId = (value: unknown): value is Id =>

@@ -1,5 +1,5 @@
+import { capitalize } from 'es-toolkit';
 import { random } from '@/utils/numbers/random';
-import { capitalize } from './text';
 
 const VOWELS = 'aeiouy';
 const CONSONANTS = 'bcdfghjklmnpqrstvwxz';

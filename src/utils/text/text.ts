@@ -1,7 +1,5 @@
+import { capitalize } from 'es-toolkit';
 import { isArray, isString } from '@/utils/data/typeTests';
-
-/** The first character in upper case and every other in lower case. */
-export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 export const is = (text: string, other: unknown) => text === other;
 

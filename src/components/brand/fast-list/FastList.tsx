@@ -1,5 +1,6 @@
-import { delay, noop } from 'es-toolkit';
+import { noop } from 'es-toolkit';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { PlainList } from './PlainList';
 import { RecyclingList } from './RecyclingList';
 import type { Engine, IndexScroll, ListProps } from './types';
@@ -38,7 +39,7 @@ function handleOver(engine: () => Engine | null): FastListHandle {
       for (let waited = 0; waited <= PATIENCE_MS; waited += RETRY_MS) {
         const height = engine()?.firstRowHeight();
         if (height) return height;
-        await delay(RETRY_MS);
+        await awaitSomeTime(RETRY_MS);
       }
       throw `FastList.getItemHeight() cant't get height after ${PATIENCE_MS}ms`;
     },

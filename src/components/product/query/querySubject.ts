@@ -1,8 +1,8 @@
+import { capitalize } from 'es-toolkit';
 import type { ProductFilters } from '@/api/records/filters';
 import { getLang } from '@/i18n/language';
 import { _ } from '@/i18n/translate';
 import { type Id, sameId } from '@/utils/data/ids';
-import { capitalize } from '@/utils/text/text';
 import type { Catalogue } from './catalogue';
 import { listOf } from './getMergedFilters';
 

@@ -1,8 +1,8 @@
-import { delay } from 'es-toolkit';
 import { useEffect, useId, useState } from 'react';
 import { getModalRef } from '@/components/modals/host/modalRef';
 import { addModalListener, removeModalListener } from '@/components/modals/modalApi';
 import type { ToggleRequest } from '@/components/product/toggles/types';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { tileActionIcons } from './tileActionIcons';
 
 const CART_SETTLE_MS = 500;
@@ -30,7 +30,7 @@ export function useIconActions(given: ToggleRequest, afterSuccess?: AfterSuccess
 
     setWaitsFor('cart');
     await onPress?.();
-    await delay(CART_SETTLE_MS);
+    await awaitSomeTime(CART_SETTLE_MS);
     // No sheet is up after a removal or a pre-owned item's addition, so none will close.
     if (!getModalRef()?.isOpen()) stopWaiting();
     return afterSuccess?.(stopWaiting);
@@ -38,7 +38,7 @@ export function useIconActions(given: ToggleRequest, afterSuccess?: AfterSuccess
 
   async function pressRemove() {
     setWaitsFor('removal');
-    await delay(REMOVAL_DELAY_MS);
+    await awaitSomeTime(REMOVAL_DELAY_MS);
     await tileActionIcons.get('remove-fav', request).onPress?.();
   }
 

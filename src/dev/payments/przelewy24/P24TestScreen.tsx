@@ -1,16 +1,17 @@
-import { delay, noop } from 'es-toolkit';
+import { noop } from 'es-toolkit';
 import { useEffect } from 'react';
 import { settings } from '@/config/settings';
 import { P24Payment } from '@/payments/przelewy24/P24Payment';
 import { entryOf, payments } from '@/payments/table/payments';
 import { setGlobalMe } from '@/utils/log/debug';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { P24ExamplePanel } from './P24ExamplePanel';
 
 /** As long as a slow server would take to register the payment. */
 const REGISTRATION_MS = 6000;
 
 async function onApplePayToken() {
-  await delay(REGISTRATION_MS);
+  await awaitSomeTime(REGISTRATION_MS);
   return settings.demos.p24Token;
 }
 

@@ -1,7 +1,7 @@
-import { delay } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
 import { useAppDispatch } from '@/store/hooks';
+import { awaitSomeTime } from '@/utils/time/durations';
 import { clearCartData } from './clearCartData';
 import { isCashOnDelivery } from './statusRules';
 
@@ -15,7 +15,7 @@ export function useCartCleaning(params: PaymentStatusParams) {
 
   async function clean() {
     while (!(await dispatch(clearCartData(params)))) {
-      await delay(RETRY_MS);
+      await awaitSomeTime(RETRY_MS);
       // By now the shopper, or the next one, may have put the same goods in the cart anew.
       if (!isOpen.current) return;
     }

@@ -1,4 +1,4 @@
-import { delay, noop } from 'es-toolkit';
+import { noop } from 'es-toolkit';
 import { useEffect, useMemo, useState } from 'react';
 import type { OrderReturnRequest } from '@/api/endpoints/orders';
 import { fakeReturnResponse } from '@/api/fake/fakeReturnResponse';
@@ -13,6 +13,7 @@ import type { AppDispatch, AppThunk } from '@/store/thunk';
 import { useReloadable } from '@/store/useReloadable';
 import { type Id, sameId } from '@/utils/data/ids';
 import { DEBUG } from '@/utils/log/debug';
+import { awaitSomeTime } from '@/utils/time/durations';
 
 type Returnable = { order: OrderRecord; reasons: WireReturnReason[] };
 
@@ -41,7 +42,7 @@ const askDeveloper = () =>
 /** Nothing when the return was not registered. */
 async function register(dispatch: AppDispatch, request: OrderReturnRequest) {
   const method = DEBUG ? await askDeveloper() : 'real';
-  if (method === 'fake') return delay(FAKE_DELAY_MS).then(() => fakeReturnResponse);
+  if (method === 'fake') return awaitSomeTime(FAKE_DELAY_MS).then(() => fakeReturnResponse);
   return method === 'real' ? dispatch(orderActions.orderReturn(request)) : undefined;
 }
 
