@@ -36,7 +36,7 @@ export function beginLaunch() {
 export async function getInitialURLOnce() {
   if (isLaunchUrlTaken) return null;
   isLaunchUrlTaken = true;
-  // The link that opens a later window comes as any other does, and was lost with the old tabs.
+  // The link that opens a later window comes like any other, and was lost with the old tabs.
   if (os.isIOS && launches > 1) return getArrival()?.link ?? null;
   return appState.getLaunchUrl();
 }
