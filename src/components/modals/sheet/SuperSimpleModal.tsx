@@ -34,6 +34,8 @@ export function SuperSimpleModal({
   const contentHeight = useRef(0);
   const isBottom = isBottomLayout(layout);
   const { modal } = modalStyles.get(layout);
+  // A browser drops a press whose button has slid away from under the pointer.
+  const losesPresses = os.isBrowser && isBottom && !hasSlidIn;
 
   useDebugName('ssm', { isVisible, layout, removed });
 
@@ -105,7 +107,7 @@ export function SuperSimpleModal({
         </View>
       </AnimatedModalContent>
       {/* A second tap on a sheet that is sliding out must not run its action again. */}
-      {!isVisible && <View style={fill} />}
+      {(!isVisible || losesPresses) && <View style={fill} />}
     </View>
   );
 }
