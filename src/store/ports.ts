@@ -12,7 +12,7 @@ export type StoreNavigation = {
   setBadge(tab: 'favs' | 'user', count: number): unknown;
   setTabbarUserIcon(sexId: Id | null | undefined): unknown;
   /** Whether the tabs are the root. */
-  ensureHomeRootIsSet(): boolean;
+  isHomeRootSet(): boolean;
   reloadAllTabs(options: { lang: string | null; sex_id: Id | null | undefined }): unknown;
   resetRoot(): unknown;
 };

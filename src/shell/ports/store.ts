@@ -9,7 +9,7 @@ export function provideStorePorts() {
     setBadge,
     setTabbarUserIcon,
     resetRoot,
-    ensureHomeRootIsSet: isHomeRootSet,
+    isHomeRootSet,
     reloadAllTabs: ({ lang, sex_id }) => reloadAllTabs({ lang: lang ?? undefined, sex_id }),
   });
   storeChecklist.provide({

@@ -36,7 +36,7 @@ function updateTabBar({ state: { psr, user }, snapshot }: StateChange) {
 
 function rebuildScreens({ main, user }: RootState, loginChanged: boolean) {
   const navigation = storeNavigation.get();
-  if (!navigation.ensureHomeRootIsSet()) return undefined;
+  if (!navigation.isHomeRootSet()) return undefined;
   return loginChanged
     ? navigation.reloadAllTabs({ lang: main.preferences.lang, sex_id: user.sex_id })
     : navigation.resetRoot();

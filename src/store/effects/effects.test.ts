@@ -16,7 +16,7 @@ const api = scriptedApi();
 const navigation = {
   setBadge: jest.fn(),
   setTabbarUserIcon: jest.fn(),
-  ensureHomeRootIsSet: jest.fn(),
+  isHomeRootSet: jest.fn(),
   reloadAllTabs: jest.fn(),
   resetRoot: jest.fn(),
 };
@@ -60,7 +60,7 @@ beforeEach(async () => {
   storeMarketing.provide(marketing);
   storeUpdates.provide(updates);
   storeChecklist.provide(checklist);
-  navigation.ensureHomeRootIsSet.mockReturnValue(true);
+  navigation.isHomeRootSet.mockReturnValue(true);
   await apiInstance.init();
 });
 
@@ -146,7 +146,7 @@ test('a first currency is no change, a later one is, and before the tabs exist n
   expect(navigation.resetRoot).not.toHaveBeenCalled();
   dispatch(action(USER.UPDATE_COUNTRY, { country_id: 'PL', currency_id: 'EUR' }));
 
-  navigation.ensureHomeRootIsSet.mockReturnValue(false);
+  navigation.isHomeRootSet.mockReturnValue(false);
   dispatch(action(PRODS.DESIGNERS, { designers }));
   dispatch(action(USER.UPDATE_COUNTRY, { country_id: 'DE', currency_id: 'EUR' }));
 
