@@ -1,6 +1,6 @@
 import { setUpSandbox } from '@test/sandbox';
 import { OstrelApiTransformer } from '@/api/answers/OstrelApiTransformer';
-import { withId } from '@/api/client/endpointKey';
+import { runtimeKey, withId } from '@/api/client/endpointKey';
 import { ShopApiClient } from '@/api/client/ShopApiClient';
 import type { Endpoints } from '@/api/endpoints/table';
 import { apiHost } from '@/api/ports';
@@ -73,7 +73,7 @@ test('the app reads the answers of a whole visit without a warning', async () =>
 
   for (const [row, params, id] of visit) {
     const [name = '', method = ''] = row.split(':');
-    const key: string = id === undefined ? row : withId(`${name}:${method}`, id);
+    const key = runtimeKey(id === undefined ? row : withId(`${name}:${method}`, id));
     const answer = await client.call(key, OstrelRequestTransformer.transform(name, params, method, id));
     expect([row, answer.warning ?? []]).toEqual([row, []]);
   }

@@ -3,6 +3,7 @@ import { createTestStore } from '@test/renderWithStore';
 import { apiInstance } from '@/api/client/apiInstance';
 import { parseEndpointKey } from '@/api/client/endpointKey';
 import { ShopApiClient } from '@/api/client/ShopApiClient';
+import type { EndpointKey } from '@/api/endpoints/table';
 import { action } from '@/store/action';
 import { USER } from '@/store/actionTypes';
 import { cartActions } from '@/store/cart/actions';
@@ -16,7 +17,7 @@ import type { AnyRecord } from '@/utils/data/typeTests';
 
 const api = scriptedApi();
 
-async function ask<Key extends string>(key: Key, answer: AnyRecord) {
+async function ask<Key extends EndpointKey>(key: Key, answer: AnyRecord) {
   const { method, path } = parseEndpointKey(key);
   api.answer(`${method.toUpperCase()} ${path}`, answer);
   return (await new ShopApiClient().init()).call(key);
@@ -25,7 +26,7 @@ async function ask<Key extends string>(key: Key, answer: AnyRecord) {
 const none = undefined;
 const favs = (product: object) => ({ items: [1], tm: 1, products: [product] });
 
-test.each<[what: string, key: string, answer: AnyRecord, expected: object]>([
+test.each<[what: string, key: EndpointKey, answer: AnyRecord, expected: object]>([
   [
     'a price that is no number is no price',
     'product:get',

@@ -159,7 +159,7 @@ describe('a call', () => {
     api.answer('GET faq', { faq: [] });
     api.answer('POST authLogout', { authenticated: false });
     const client = await started();
-    for (const key of ['faq', 'faq', 'authLogout:post', 'faq']) await client.call(key);
+    for (const key of ['faq', 'faq', 'authLogout:post', 'faq'] as const) await client.call(key);
     expect(api.routes()).toEqual(['GET faq', 'POST authLogout', 'GET faq']);
     expect(api.received[1]?.headers).toMatchObject({ 'clear-site-data': '*', cookie: ';' });
   });

@@ -1,4 +1,4 @@
-import type { EndpointKey } from '@/api/endpoints/table';
+import type { EndpointKey, RuntimeKey } from '@/api/endpoints/table';
 import type { Id } from '@/utils/data/ids';
 import { encodePathSegment } from '@/utils/web/url';
 
@@ -6,6 +6,9 @@ const METHOD = /^(get|post|put|patch|delete)$/i;
 
 /** What would take a request to another path than its key spells out. */
 const ESCAPES_PATH = /[?#\\\s]|(^|\/)(\.|%2e){1,2}(\/|$)/i;
+
+/** For a key that is put together at run time, or that only the mock back end knows. */
+export const runtimeKey = (key: string) => key as RuntimeKey;
 
 /** The key for one item. The id becomes exactly one path segment; "", "." and ".." throw. */
 export function withId<Key extends `${string}:${string}`>(

@@ -35,8 +35,22 @@ export const ANSWER_TABLE = new Map<string, Pick<Endpoint, 'read'>>(
 
 export type Endpoints = { [Key in keyof typeof ENDPOINTS]: NonNullable<(typeof ENDPOINTS)[Key]['types']> };
 
+/** A key that the compiler cannot look up, so that its answer's fields are unknown. `runtimeKey` makes one. */
+export type RuntimeKey = string & { readonly isRuntimeKey: true };
+
+type CalledAs<Row> = Row extends `${infer Key}:id`
+  ? `${Key}:${string}`
+  : Row extends `${infer Name}:get`
+    ? Row | Name
+    : Row;
+
 /** name:method[:id][/suffix]; the method is "get" when absent. */
-export type EndpointKey = string;
+export type EndpointKey = CalledAs<keyof Endpoints> | RuntimeKey;
+
+type BeforeId<Row> = Row extends `${infer Key}:id` ? Key : never;
+
+/** The key of a row with an id, to which the id is yet to be joined. */
+export type KeyBeforeId = BeforeId<keyof Endpoints>;
 
 type RowName<Key extends EndpointKey> = Key extends `${infer Name}:${infer Method}:${string}`
   ? `${Name}:${Method}:id`
@@ -44,7 +58,6 @@ type RowName<Key extends EndpointKey> = Key extends `${infer Name}:${infer Metho
     ? Key
     : `${Key}:get`;
 
-/** A key that the table does not know has unknown fields. */
 type Row<Key extends EndpointKey> = Key extends unknown
   ? RowName<Key> extends keyof Endpoints
     ? Endpoints[RowName<Key>]

@@ -1,5 +1,6 @@
 import { scriptedApi } from '@test/apiServer';
 import { createApiClient } from '@/api/client/apiInstance';
+import { runtimeKey } from '@/api/client/endpointKey';
 import { apiHost, fakeApiLoader } from '@/api/ports';
 import { config } from '@/config/config';
 import versions from '@/platform/device/versions.json';
@@ -57,11 +58,13 @@ test('a real answer of another shape than the mock is shown, and stands', async 
 test('the whole app runs on the mock back end, except for the endpoints listed as real', async () => {
   api.answer('GET authToken', { version: versions.android, os_version: '15', country_id: 'PL' });
   const client = await startWith({ use_fake_api: true, not_fake_methods: ['authToken'] });
-  expect(await client.call('get_cart')).toEqual({ items: [] });
+  expect(await client.call(runtimeKey('get_cart'))).toEqual({ items: [] });
   expect(await client.call('authToken')).toMatchObject({ country_id: 'PL' });
   await expect(client.call('faq:get')).rejects.toBe('api.error.call_to_undefined_method_named_faq:get');
-  await expect(client.call('login', { login: 'x', pass: 'y' })).rejects.toBe('login.bad_credentials');
+  await expect(client.call(runtimeKey('login'), { login: 'x', pass: 'y' })).rejects.toBe(
+    'login.bad_credentials',
+  );
 
   config.api.fake_api_fail_control = 0;
-  await expect(client.call('get_cart')).rejects.toBe('api.error.empty_data');
+  await expect(client.call(runtimeKey('get_cart'))).rejects.toBe('api.error.empty_data');
 });

@@ -1,6 +1,7 @@
 import { API_ERRORS } from '@/api/client/errors';
 import { ShopApiClient } from '@/api/client/ShopApiClient';
 import type { ApiEvents, CallRequest, Outcome } from '@/api/client/types';
+import type { EndpointKey } from '@/api/endpoints/table';
 import type { HeaderValues } from '@/api/http/types';
 import { config } from '@/config/config';
 import { Logger } from '@/utils/log/logger';
@@ -28,7 +29,7 @@ export class FakeApiClient extends ShopApiClient {
     return this.trueApiInstance._executeDirective(name).catch(() => undefined);
   }
 
-  override async _call(name: string, params: object, headers?: HeaderValues): Promise<Outcome> {
+  override async _call(name: EndpointKey, params: object, headers?: HeaderValues): Promise<Outcome> {
     const { check_connection, not_fake_methods } = config.api;
     if (check_connection && !this.online) return API_ERRORS.offline;
     if (not_fake_methods.includes(name)) {

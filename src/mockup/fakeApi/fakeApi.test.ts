@@ -1,6 +1,7 @@
 import { createTestStore } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
 import { apiInstance, createApiClient } from '@/api/client/apiInstance';
+import type { EndpointKey } from '@/api/endpoints/table';
 import { fakeApiLoader } from '@/api/ports';
 import { config } from '@/config/config';
 import { connectMockData } from '@/mockup/connect';
@@ -22,7 +23,7 @@ const first = (entry: object) => expect.arrayContaining([expect.objectContaining
 const tile = { id: some, towar_id: some, name: text, img: expect.stringMatching(/^http/) };
 
 /** The endpoint that a name stands in for, what the app must get out of the answer, and the parameters. */
-const CALLS: Record<string, [key: string, expected: object, params?: object]> = {
+const CALLS: Record<string, [key: EndpointKey, expected: object, params?: object]> = {
   products: ['product:get', { products: first(tile) }],
   homepage: ['extraBanner:get', { raw: { homepage: { men: some } } }],
   sort_orders: ['sortOrder:get', { sort: { new: text, price_asc: text } }],

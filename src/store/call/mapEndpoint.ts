@@ -1,7 +1,4 @@
-import type { Endpoints } from '@/api/endpoints/table';
-
-/** A row's id is joined to the key when the request is made. */
-type CalledKey<Row = keyof Endpoints> = Row extends `${infer Key}:id` ? Key : Row;
+import type { EndpointKey, KeyBeforeId } from '@/api/endpoints/table';
 
 const ENDPOINTS = {
   sizes: 'size:get',
@@ -25,7 +22,7 @@ const ENDPOINTS = {
   remove_from_favs: 'favProduct:delete',
   replace_favs_item: 'favProduct:put',
   empty_favs: 'favProduct:delete',
-} satisfies Record<string, CalledKey>;
+} satisfies Record<string, EndpointKey | KeyBeforeId>;
 
 export type Operation = keyof typeof ENDPOINTS;
 

@@ -1,5 +1,6 @@
 import { noop } from 'es-toolkit';
 import { apiInstance } from '@/api/client/apiInstance';
+import { runtimeKey } from '@/api/client/endpointKey';
 import type { CallContext } from './outcome';
 import { redactParams } from './toastLogs';
 
@@ -9,7 +10,7 @@ const REPORT = '_call_after_fail_';
 export async function reportEmptyAnswer({ endpoint, id, keys }: CallContext, params: unknown, error: string) {
   if (endpoint.startsWith(REPORT)) return;
   const [, ...afterName] = endpoint.split(':');
-  const key: string = REPORT + endpoint.replace(':', '__');
+  const key = runtimeKey(REPORT + endpoint.replace(':', '__'));
   const report = {
     params: redactParams(params),
     id,

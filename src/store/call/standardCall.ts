@@ -1,5 +1,5 @@
 import { apiInstance } from '@/api/client/apiInstance';
-import type { AnswerKeys, ParamsOf, Selected } from '@/api/endpoints/table';
+import type { AnswerKeys, EndpointKey, KeyBeforeId, ParamsOf, Selected } from '@/api/endpoints/table';
 import type { Payloads } from '@/store/action';
 import { APP, MAIN, USER } from '@/store/actionTypes';
 import type { AppThunk } from '@/store/thunk';
@@ -24,7 +24,13 @@ type StandardCallOptions = Request & {
   headers?: Record<string, string>;
 };
 
-type RowOf<Endpoint extends string, ItemId> = [ItemId] extends [undefined] ? Endpoint : `${Endpoint}:id`;
+/** A call with an id names its row without it. */
+type Callable<ItemId> = [ItemId] extends [undefined] ? EndpointKey : KeyBeforeId;
+
+type RowOf<Endpoint extends string, ItemId> = Extract<
+  [ItemId] extends [undefined] ? Endpoint : `${Endpoint}:id`,
+  EndpointKey
+>;
 
 type PayloadOf<Type> = Type extends keyof Payloads ? Payloads[Type] : unknown;
 
@@ -61,7 +67,7 @@ function payloadOf(result: unknown, { payload_transformer, with_raw }: StandardC
 
 /** One request, then one action that carries its answer. See `OnError` for what becomes of a failure. */
 export function standardCall<
-  Endpoint extends string,
+  Endpoint extends Callable<ItemId>,
   Type extends string,
   Payload extends PayloadOf<Type>,
   Handler extends OnError,
@@ -73,7 +79,7 @@ export function standardCall<
   },
 ): AppThunk<Outcome<Payload, Handler>>;
 export function standardCall<
-  Endpoint extends string,
+  Endpoint extends Callable<ItemId>,
   Type extends string,
   Handler extends OnError,
   ItemId extends Id | undefined = undefined,

@@ -1,4 +1,5 @@
 import { capitalize, noop } from 'es-toolkit';
+import { runtimeKey } from '@/api/client/endpointKey';
 import type { ParamsOf } from '@/api/endpoints/table';
 import { fakeApiLoader } from '@/api/ports';
 import type { CountryRecord, Suggestion, Suggestions } from '@/api/records/catalogue';
@@ -96,7 +97,7 @@ function getSearchSuggestions<Kind extends string, E extends OnError>(
 ) {
   const isShop = kind.toLowerCase() === 'shop';
   const sex = isShop && constants.SHOP_CATEGORIES[Number(params.categories?.[0])]?.toLowerCase();
-  const endpoint: string = `searchSuggestion${isShop ? '' : capitalize(kind)}:get`;
+  const endpoint = runtimeKey(`searchSuggestion${isShop ? '' : capitalize(kind)}:get`);
   const type: string = kind ? `${MAIN.SEARCH_SUGGESTONS}/${kind.toUpperCase()}` : MAIN.SEARCH_SUGGESTONS;
   return standardCall({
     endpoint,

@@ -1,3 +1,4 @@
+import { runtimeKey } from '@/api/client/endpointKey';
 import type { AnswerOf } from '@/api/endpoints/table';
 import type { ResultsSummary } from '@/api/records/catalogue';
 import type { ProductFilters } from '@/api/records/filters';
@@ -44,7 +45,7 @@ export function getFilterValues<Kind extends string, E extends OnError>(
   const { endpoint = kind, keys = kind, filters, ...params } = options;
   const answerKeys: string[] = [keys].flat();
   return standardCall({
-    endpoint: mapEndpoint(endpoint),
+    endpoint: runtimeKey(mapEndpoint(endpoint)),
     params: { ...params, ...(filters && { filters: withCategories(filters) }) },
     keys: answerKeys,
     type: `PRODS/--getFilterValues--/${String(kind)}` as const,

@@ -1,4 +1,5 @@
 import { apiInstance } from '@/api/client/apiInstance';
+import { runtimeKey } from '@/api/client/endpointKey';
 import { config } from '@/config/config';
 import { setLocale } from '@/i18n/language';
 import { action } from '@/store/action';
@@ -38,7 +39,7 @@ export const authActions = {
       try {
         // It travels as a GET, and an earlier answer must not stand in for this one.
         apiInstance.flushCache('*');
-        const answer = await apiInstance.call('login', {
+        const answer = await apiInstance.call(runtimeKey('login'), {
           login,
           pass: token(password, PASSWORD_TOKEN_LENGTH),
         });
@@ -54,7 +55,7 @@ export const authActions = {
   logOut:
     (onDone?: () => void): AppThunk<void> =>
     async (dispatch) => {
-      await apiInstance.call('logout');
+      await apiInstance.call(runtimeKey('logout'));
       dispatch(action(AUTH.LOGOUT));
       onDone?.();
     },
@@ -63,12 +64,12 @@ export const authActions = {
 /** Calls that show how the API is used. */
 export const sampleActions = {
   hello: (): AppThunk<void> => async (dispatch) => {
-    const answer = await apiInstance.call('hello', {}, 'token').catch(() => undefined);
+    const answer = await apiInstance.call(runtimeKey('hello'), {}, 'token').catch(() => undefined);
     dispatch({ type: SAMPLE.HELLO, payload: { token: answer } });
   },
 
   echo: (): AppThunk<void> => async (dispatch) => {
-    const res = await apiInstance.call('echo', ECHOED).then(
+    const res = await apiInstance.call(runtimeKey('echo'), ECHOED).then(
       () => 'ok',
       () => undefined,
     );
@@ -76,7 +77,7 @@ export const sampleActions = {
   },
 
   error: (): AppThunk<void> => async (dispatch) => {
-    const error = await apiInstance.call('error').then(
+    const error = await apiInstance.call(runtimeKey('error')).then(
       () => 'ok',
       () => 'error',
     );
