@@ -75,10 +75,7 @@ test('a link starts the app, going back leaves it, and another link opens it aga
   await phone.screen.back();
   expect(phone.system.hasLeftTheApp).toBe(platform === 'android');
 
-  phone.closeWindow();
-  if (platform === 'android') phone.system.launchLink = 'ostrel://open/faq';
-  phone.openWindow();
-  if (platform === 'ios') await app.open('ostrel://open/faq');
+  await app.reopen('ostrel://open/faq');
   await reach(phone, 'faq');
 });
 
@@ -109,10 +106,15 @@ test("a page's link that asks for a new window opens in the app", async ({ app, 
 for (const path of ['/newsletter/activate/abc', '/documents/return-form.pdf'])
   test(`a page that is not for the app leaves it: ${path}`, async ({ app, phone, sandbox }) => {
     const { screen, system, browser } = phone;
+    const opened = () => [...system.opened, ...browser.opened].map((url) => new URL(url).pathname);
     await app.start();
     await app.open(`${sandbox.origin}${path}`);
-    const opened = await screen.until('a browser', () => [...system.opened, ...browser.opened][0]);
-    expect(new URL(opened).pathname).toBe(path);
+    await screen.until('a browser', () => opened().length);
+
+    await app.reopen(`${sandbox.origin}${path}`);
+    await screen.until('a browser again', () => opened().length > 1);
+    await phone.clock.pass(10_000);
+    expect(opened()).toEqual([path, path]);
   });
 
 test('a return code lights up the screen, and only while it shows', async ({ app, phone }) => {

@@ -35,6 +35,15 @@ function createApp(phone: Phone, sandbox: SandboxControl) {
       await clock.pass(1000);
     },
 
+    /** The system has closed the window while the code runs on, and a link opens the next. */
+    async reopen(link: string) {
+      phone.closeWindow();
+      if (phone.platform === 'android') phone.system.launchLink = asSeen(link);
+      phone.openWindow();
+      // An iPhone tells even this one as it tells any other.
+      if (phone.platform === 'ios') phone.emit('url', { url: asSeen(link) });
+    },
+
     tab: (name: (typeof TABS)[number]) =>
       screen.getByRole('tablist').last().getByRole('tab').nth(TABS.indexOf(name)).click(),
   };

@@ -70,5 +70,5 @@ export function start() {
 
   navigator.onLaunched(() => void showLoadingScreen(prepared));
   navigator.onClosed(forgetTabs);
-  mountApp(AppRoot);
+  mountApp(AppRoot, forgetTabs);
 }

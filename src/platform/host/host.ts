@@ -31,7 +31,7 @@ function bindKeys() {
 }
 
 /** Turns the page into a phone and shows the app on it. */
-export function mountApp(Root: ComponentType) {
+export function mountApp(Root: ComponentType, onWindow?: () => void) {
   window.phone = testHandle;
   document.body.style.setProperty('--phone-width', `${os.window.width}px`);
   document.addEventListener('visibilitychange', () =>
@@ -39,5 +39,6 @@ export function mountApp(Root: ComponentType) {
   );
   bindBackButton();
   bindKeys();
+  onWindow?.();
   registerRootComponent(Root);
 }

@@ -1,5 +1,4 @@
 import { LocalStorage } from '@/config/storage/LocalStorage';
-import { getArrival } from '@/links/arrival';
 import { traceLaunch } from '@/links/launchLogs';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
@@ -19,25 +18,22 @@ export const LAST_LINK_KEY = 'last_link';
 const LAUNCH_IDS_KEY = 'launch_notification_ids';
 const IDENTITY_LENGTH = 16;
 
-let launches = 0;
 let isLaunchUrlTaken = false;
 
 /**
  * The app's window may be closed while its code runs on for the next: by Android on the way back from a linked screen, by an
- * iPhone to save memory. Android has a new launch link then, and an iPhone still the first.
+ * iPhone to save memory. Android has a new launch link then. An iPhone still has the first, and tells the new one like any other.
  */
 export function beginLaunch() {
-  launches += 1;
+  if (os.isIOS) return;
   isLaunchUrlTaken = false;
-  if (os.isAndroid) appState.setLaunchOpened(false);
+  appState.setLaunchOpened(false);
 }
 
 /** The platform answers the same link all through a launch; a reset of the root must not open it again. */
 export async function getInitialURLOnce() {
   if (isLaunchUrlTaken) return null;
   isLaunchUrlTaken = true;
-  // The link that opens a later window comes like any other, and was lost with the old tabs.
-  if (os.isIOS && launches > 1) return getArrival()?.link ?? null;
   return appState.getLaunchUrl();
 }
 
