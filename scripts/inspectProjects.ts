@@ -2,7 +2,7 @@
 import { rmSync } from 'node:fs';
 import { generate, type Project } from './projects/generate';
 import { APP_NEEDS, EVERY_VENDOR, VENDOR_NEEDS } from './projects/needs';
-import { missingPods } from './projects/pods';
+import { missingPods, replaceableMends } from './projects/pods';
 
 /** What is linked without any setting. A new native package belongs here or in native/vendors.js. */
 const ALWAYS_LINKED = [
@@ -37,6 +37,7 @@ function* missingQuestions({ read }: Project) {
 function* faultsWithAnyVendors(project: Project) {
   for (const { what, isMet } of APP_NEEDS) if (!isMet(project)) yield `the app lacks ${what}`;
   yield* missingPods(project);
+  yield* replaceableMends(project);
 }
 
 function* faultsWithNoSettings(project: Project) {

@@ -6,10 +6,17 @@ import { promisify } from 'node:util';
 
 type Linked = Record<string, { platforms: { ios?: { podspecPath: string } } }>;
 
+type ExpoModules = {
+  modules: { pods: { podName: string }[] }[];
+  configuration?: { buildFromSource: string[] };
+};
+
 export type Project = {
   root: string;
   /** The packages that Gradle and CocoaPods would be told to link. */
   linked: { android: Linked; ios: Linked };
+  /** Expo's pods that a precompiled framework replaces, sources and all, as soon as their package brings one. */
+  replaceablePods: string[];
   /** A file that does not exist is empty. */
   read(file: string): string;
 };
@@ -34,9 +41,17 @@ const expo = (cwd: string, program: string, args: string[]) =>
   });
 
 /** Asked as Gradle and CocoaPods ask when they are started by hand: from their own folder, with no setting. */
-async function linkedOn(root: string, platform: string): Promise<Linked> {
-  const args = ['react-native-config', '--json', '--platform', platform];
-  return JSON.parse((await expo(path.join(root, platform), 'autolinking', args)).stdout).dependencies;
+async function askAutolinking(project: string, command: string, platform: string) {
+  return JSON.parse((await expo(project, 'autolinking', [command, '--json', '--platform', platform])).stdout);
+}
+
+const linkedOn = async (root: string, platform: string): Promise<Linked> =>
+  (await askAutolinking(`${root}/${platform}`, 'react-native-config', platform)).dependencies;
+
+async function replaceablePodsOf(root: string) {
+  const { modules, configuration }: ExpoModules = await askAutolinking(`${root}/ios`, 'resolve', 'apple');
+  const pods = modules.flatMap((module) => module.pods.map(({ podName }) => podName));
+  return pods.filter((pod) => !configuration?.buildFromSource.includes(pod));
 }
 
 function copySources(settings: object) {
@@ -55,12 +70,16 @@ export async function generate(settings: object): Promise<Project> {
   const root = copySources(settings);
   try {
     await expo(root, 'cli', ['prebuild', '--no-install']);
-    const [android, ios] = await Promise.all([linkedOn(root, 'android'), linkedOn(root, 'ios')]);
+    const [android, ios, replaceablePods] = await Promise.all([
+      linkedOn(root, 'android'),
+      linkedOn(root, 'ios'),
+      replaceablePodsOf(root),
+    ]);
     const read = (file: string) => {
       const target = path.resolve(root, file);
       return fs.existsSync(target) ? fs.readFileSync(target, 'utf8') : '';
     };
-    return { root, linked: { android, ios }, read };
+    return { root, linked: { android, ios }, replaceablePods, read };
   } catch (error) {
     fs.rmSync(root, { recursive: true });
     throw error;

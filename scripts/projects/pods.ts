@@ -22,3 +22,9 @@ export function* missingPods(project: Project) {
       yield `${name} needs the pod ${pod}, which nothing declares`;
   }
 }
+
+export function* replaceableMends({ read, replaceablePods }: Project) {
+  for (const [, pod = ''] of read('ios/Podfile').matchAll(/pod '(.+)', :path => 'mended/g))
+    if (replaceablePods.includes(pod))
+      yield `a precompiled framework could replace the mended ${pod}: name it in package.json's buildFromSource`;
+}
