@@ -222,19 +222,22 @@ describe('Przelewy24', () => {
     expect(forDevelopers).not.toMatch(/4242|sandbox-(card-key|crc|secret)|sandboxkey/);
   });
 
-  test.each<[string, Fault | undefined, boolean]>([
-    ['a refusal', undefined, false],
-    ['a refusal after a card that got no answer', { drop: true, takesEffect: true }, true],
-    ['a server that breaks down', { status: 500, body: { error: 'Internal error' } }, true],
-  ])('whether an order may have cost money after %s', async (_, fault, mayHaveCost) => {
+  const refusal = undefined;
+  const lost = { drop: true, takesEffect: true };
+
+  test.each<[string, (Fault | undefined)[], boolean]>([
+    ['a refusal', [refusal], false],
+    ['a refusal after a card that got no answer', [lost, refusal], true],
+    ['a card that got no answer after a refusal', [refusal, lost], true],
+    ['a server that breaks down', [{ status: 500, body: { error: 'Internal error' } }], true],
+  ])('whether an order may have cost money after %s', async (_, faults, mayHaveCost) => {
     const { order } = await begin('p24_cards');
     const lines = [String(order.session)];
     await recentOrders.note({ lines, id: order.id, state: 'unconfirmed', at: Date.now() });
-    if (fault) {
-      await sandbox.fault('/przelewy24/api/v1/card/pay', { ...fault, times: 1 });
-      await payByCard(testCards.approved);
+    for (const fault of faults) {
+      if (fault) await sandbox.fault('/przelewy24/api/v1/card/pay', { ...fault, times: 1 });
+      await payByCard(fault ? testCards.approved : testCards.declined);
     }
-    if (!fault?.status) await payByCard(testCards.declined);
     expect(Boolean(await recentOrders.findCostly(lines))).toBe(mayHaveCost);
   });
 

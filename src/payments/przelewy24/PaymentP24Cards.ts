@@ -50,6 +50,8 @@ export class PaymentP24Cards extends Payment {
     attempt: Attempt,
   ): Promise<ChargeResult> {
     try {
+      // The card before this one may have been refused. Noted first: the app may be closed before the answer comes.
+      await recentOrders.notePayment(orderId, 'unconfirmed');
       const { token, failure } = await findTransactionToken(payUrl);
       if (!token) attempt.onPaymentFailed(failure);
       // No card is charged for a payment that has ended, however it did.
