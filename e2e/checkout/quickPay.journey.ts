@@ -55,6 +55,27 @@ test('a coat is bought from its size sheet, where a cancel opens nothing and ask
   expect((await sandbox.waitForRequest('order:post')).params.cart).toEqual({ [coat.variantId]: 1 });
 });
 
+test('a coat above the wallet’s limit is for the bag alone, on its page and in its sheet', async ({
+  app,
+  page,
+  sandbox,
+  capture,
+}) => {
+  await sandbox.fault('paymentMethod:get:id', { body: { id: 1001, name: 'Apple Pay', max_pln: 100 } });
+  await app.start({
+    loggedIn: true,
+    platform: 'ios',
+    link: `ostrel://open/product/${sampleProduct('coat').groupId}`,
+  });
+  await sandbox.waitForRequest('paymentMethod:get:id');
+  await button(page, 'Add to shopping bag').last().click();
+  const sheet = page.getByTestId('modal');
+  await sheet.getByRole('radio', { name: /^M\b/ }).click();
+  await expect(sheet.getByRole('button', { name: 'Add to shopping bag' })).toBeEnabled();
+  await capture('quick-pay-limit');
+  await expect(page.getByRole('button', { name: /^Buy with/ })).toHaveCount(0);
+});
+
 test('a purchase that cannot reach the shop says so in words', async ({ app, page, sandbox }) => {
   await app.start({ loggedIn: true, link: `ostrel://open/product/${sampleProduct('bag').groupId}` });
   const quickPay = button(page, 'Buy with Google Pay');

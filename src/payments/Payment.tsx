@@ -29,9 +29,8 @@ export abstract class Payment {
   error: string | null = null;
   disabled = false;
   db_data?: Partial<WirePaymentMethod>;
-  /** The country or currency, and the total, that `isAvailable` was last given. */
+  /** The country or currency that `isAvailable` was last given. */
   protected _last_country_id?: string;
-  protected _last_cart_summary?: number;
   /** By identity: the text that a listener was registered under, or else the listener itself. */
   private readonly listeners: { [Kind in ListenerKind]: Map<unknown, Listeners[Kind]> } = {
     ready: new Map(),
@@ -132,15 +131,17 @@ export abstract class Payment {
     this.disabled = true;
   }
 
-  /** `code` is a country or a currency; a new one reloads the record. Both arguments are remembered. */
+  /**
+   * `code` is a country or a currency. It is remembered, and a new one reloads the record. The total is not, as
+   * several screens share a method: without one, the amount rules do not apply.
+   */
   isAvailable(code?: string | null, total?: Amount): boolean {
     if (code && code !== this._last_country_id) this.prepare(code);
-    if (Number(total) > 0) this._last_cart_summary = Number(total);
     return (
       !this.error &&
       !this.disabled &&
       entryAllows(this.config, this._last_country_id) &&
-      recordAllows(this.db_data, this._last_cart_summary) &&
+      recordAllows(this.db_data, total) &&
       this.isConfigured()
     );
   }

@@ -78,7 +78,7 @@ describe('the registry', () => {
 });
 
 describe('a method', () => {
-  test('is offered within the server’s bounds, and remembers the last real total', async () => {
+  test('is offered within the server’s bounds for the total of each question alone', async () => {
     const payPo = await loaded(new PaymentP24PayPo('p24_paypo'));
     const totals = [9.99, 10, 5000, 5000.01, 0, undefined];
     expect(totals.map((total) => payPo.isAvailable('PL', total))).toEqual([
@@ -86,8 +86,8 @@ describe('a method', () => {
       true,
       true,
       false,
-      false,
-      false,
+      true,
+      true,
     ]);
     expect(await sandbox.requests('paymentMethod:get:id')).toMatchObject([
       { id: '227', params: { countryId: 'PL' } },
@@ -198,6 +198,12 @@ describe('Tpay’s channels', () => {
   });
 
   test('are fetched once, at the first question with a total, and then limit the amounts', async () => {
+    const [configure, askSdk] = [jest.spyOn(tpay, 'configure'), tpay.getAvailablePaymentChannels];
+    jest
+      .spyOn(tpay, 'getAvailablePaymentChannels')
+      .mockImplementation(async () =>
+        configure.mock.calls.length > 0 ? askSdk() : { message: 'Too early' },
+      );
     const blik = await loaded(new PaymentTpayBlik('tpay_blik'));
     const onReady = jest.fn();
     blik.addListener('ready', onReady);

@@ -1,6 +1,7 @@
 import type { WirePaymentMethod } from '@/api/wire/checkout';
 import { os } from '@/platform/os/os';
 import { DEBUG } from '@/utils/log/debug';
+import type { Amount } from '@/utils/numbers/money';
 import type { PaymentEntry } from './table/types';
 
 const CURRENCY_CODE_LENGTH = 3;
@@ -17,10 +18,8 @@ export function entryAllows(entry: PaymentEntry, code?: string) {
   return only.length === 0 || only.includes(code);
 }
 
-/** Whether the server offers a method for a total, which is compared whatever its currency. */
-export function recordAllows(record: Partial<WirePaymentMethod> = {}, total?: number) {
-  if (record.disabled) return false;
-  if (total === undefined) return true;
-  const [min, max] = [Number(record.min_pln), Number(record.max_pln)];
-  return !(min > total) && !(max > 0 && max < total);
+/** Whether the server offers a method for a total, if there is one. It is compared whatever its currency. */
+export function recordAllows(record: Partial<WirePaymentMethod> = {}, total?: Amount) {
+  const [min, max, amount] = [Number(record.min_pln), Number(record.max_pln), Number(total)];
+  return !record.disabled && !(amount > 0 && (min > amount || (max > 0 && max < amount)));
 }

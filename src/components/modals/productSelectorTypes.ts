@@ -2,6 +2,7 @@ import type { CartLine } from '@/api/records/cart';
 import type { ColorVariant, SizeVariant } from '@/api/records/product';
 import type { Flag } from '@/api/wire/common';
 import type { Id } from '@/utils/data/ids';
+import type { Amount } from '@/utils/numbers/money';
 import type { SelectorComponentProps } from './customSelector';
 import type { SelectorOption, SelectorValue } from './options/types';
 
@@ -12,6 +13,7 @@ export type SelectorProduct = {
   towar_grupowanie_id?: Id;
   towar_id?: Id;
   is_psr?: Flag;
+  price?: Amount;
   unavailable?: boolean;
   size?: SizeVariant;
   sizes?: readonly SizeVariant[];

@@ -8,14 +8,13 @@ import { paddings } from '@/styles/spacing';
 import { em, getFullWidthWithPad, vw } from '@/styles/units';
 import { AnimatedView } from '@/ui/layout/AnimatedView';
 import { QuickPayButtonLogo } from './QuickPayButtonLogo';
-import { priceOf } from './quickOrder';
 import { startPurchase } from './quickPurchase';
 import { useQuickMethod } from './useQuickMethod';
 
 /** A purchase in one tap, past the cart and the order screen. It takes no room for a shopper who cannot use it. */
 export function QuickPayButton(props: QuickPayButtonProps) {
   const { prod, disabled, beforePay, style } = props;
-  const method = useQuickMethod(priceOf(prod));
+  const method = useQuickMethod(prod);
   useDebugName('quick', { prod, method: method?.id });
 
   const start = () => void (method && startPurchase(props, method));

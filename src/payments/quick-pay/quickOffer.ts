@@ -2,6 +2,7 @@ import type { WirePaymentMethods } from '@/api/wire/checkout';
 import { os } from '@/platform/os/os';
 import type { RootState } from '@/store/rootReducer';
 import { selectAddresses } from '@/store/userData/selectors';
+import type { Amount } from '@/utils/numbers/money';
 
 type Lists = Partial<WirePaymentMethods>;
 
@@ -15,7 +16,7 @@ export const getAddress = (state: RootState) =>
   selectAddresses(state).find(({ is_main, is_default }) => is_main || is_default);
 
 /** What the requests for deliveries and payment methods are asked about. */
-export const orderContext = (state: RootState, price?: number) => ({
+export const orderContext = (state: RootState, price?: Amount) => ({
   countryId: getAddress(state)?.country_id ?? state.user.country_id,
   orderSummary: Number(price) || undefined,
 });

@@ -9,11 +9,18 @@ import type { Payment } from '@/payments/Payment';
 import { orderActions } from '@/store/order/actions';
 import type { AppThunk } from '@/store/thunk';
 import type { Id } from '@/utils/data/ids';
+import { addMoney } from '@/utils/numbers/money';
 import { getAddress, orderContext } from './quickOffer';
 
 export type QuickGoods = QuickPayButtonProps['prod'];
 
 export const priceOf = (prod: QuickGoods) => ('price' in prod ? prod.price : undefined);
+
+/** What one piece, or the gift cards, will cost, with the delivery once that is known. */
+export const totalOf = (prod: QuickGoods, delivery?: WireDefaultDelivery) =>
+  'prepaid_card_buy' in prod
+    ? addMoney(...prod.prepaid_card_buy.map(({ amount }) => amount))
+    : prod.price && addMoney(prod.price, delivery?.price);
 
 const isPickUp = ({ is_personal }: WireDefaultDelivery) => Boolean(is_personal);
 
@@ -50,7 +57,8 @@ export const placeQuickOrder =
       const delivery = await dispatch(orderActions.getDefaultDeliveryMethod(context, true)).catch(async () =>
         (await dispatch(orderActions.getDeliveryTypes(context, true))).find((type) => !isPickUp(type)),
       );
-      if (!delivery || !address) throw _('alerts.general_error');
+      const canPay = delivery && method.isAvailable(null, totalOf(prod, delivery));
+      if (!canPay || !address) throw _('alerts.general_error');
       return quickOrderRequest(prod, delivery, address.id, method);
     }
 

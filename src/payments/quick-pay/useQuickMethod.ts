@@ -1,5 +1,5 @@
 import { noop } from 'es-toolkit';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { CAN_USE_QUICK_PAY_STORAGE_KEY } from '@/components/product/quick-pay/QuickPaySlot';
 import type { Payment } from '@/payments/Payment';
 import { Payments } from '@/payments/Payments';
@@ -10,14 +10,16 @@ import { userDataActions } from '@/store/userData/actions';
 import { selectAddressesLoaded } from '@/store/userData/selectors';
 import { SessionStorage } from '@/utils/data/sessionStorage';
 import { isEmpty } from '@/utils/data/typeTests';
+import type { Amount } from '@/utils/numbers/money';
 import { useOnChange, useTimeout } from '@/utils/react/hooks';
 import { getAddress, getQuickPayName, orderContext } from './quickOffer';
+import { priceOf, type QuickGoods, totalOf } from './quickOrder';
 
 const LOAD_DELAY = 400;
 const NATIVE_CHECK_DELAY = 250;
 
 /** Loads what the store lacks, after the host's own requests, and the methods again for another address book. */
-function useQuickPayData(price?: number) {
+function useQuickPayData(price?: Amount) {
   const store = useAppStore();
   const isLoggedIn = useAppSelector(({ user }) => user.authenticated);
   const addresses = useAppSelector(({ user_data }) => user_data.addresses);
@@ -33,23 +35,28 @@ function useQuickPayData(price?: number) {
   useOnChange(addresses, () => isLoggedIn && loadMethods());
 }
 
-/** The quick-buy method, while this shopper can pay with it. */
-export function useQuickMethod(price?: number) {
+/** The quick-buy method, while this shopper can pay for the goods with it. */
+export function useQuickMethod(prod: QuickGoods) {
   const country = useAppSelector((state) =>
     state.user.authenticated ? getAddress(state)?.country_id : undefined,
   );
   const key = useAppSelector(({ order }) => getQuickPayName(order.payment_methods));
   const [usable, setUsable] = useState<Payment>();
-  useQuickPayData(price);
+  useQuickPayData(priceOf(prod));
+  const total = totalOf(prod);
+  const method = useMemo(
+    () => (country && key ? Payments.getAllMethods(country).find(({ id }) => id === key) : undefined),
+    [country, key],
+  );
+
+  useEffect(() => void method?.prepare(country), [method, country]);
 
   useEffect(() => {
-    const method = country && key ? Payments.getAllMethods(country).find(({ id }) => id === key) : undefined;
     function checkCanPay() {
-      const canPay = Boolean(method?.isAvailable(country));
+      const canPay = Boolean(method?.isAvailable(country, total));
       SessionStorage.createOrUpdate(CAN_USE_QUICK_PAY_STORAGE_KEY, canPay);
       setUsable(canPay ? method : undefined);
     }
-    method?.prepare(country);
     checkCanPay();
 
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -66,7 +73,7 @@ export function useQuickMethod(price?: number) {
       clearTimeout(timer);
       for (const remove of removers) remove?.();
     };
-  }, [country, key]);
+  }, [method, country, key, total]);
 
   return usable;
 }

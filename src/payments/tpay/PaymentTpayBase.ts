@@ -5,6 +5,7 @@ import { type Attempt, IN_PROGRESS } from '@/payments/attempt';
 import { Payment } from '@/payments/Payment';
 import { tpay } from '@/platform/tpay/tpay';
 import type { TpayAddress, TpayChannel, TpayKinds, TpayResult, TpayTransaction } from '@/platform/tpay/types';
+import { Logger } from '@/utils/log/logger';
 import type { Amount } from '@/utils/numbers/money';
 import { isAmountAllowedForChannels } from './channels';
 import {
@@ -75,8 +76,8 @@ export abstract class PaymentTpayBase extends Payment {
 
   override isAvailable(code?: string | null, total?: Amount) {
     if (!super.isAvailable(code, total)) return false;
-    const amount = this._last_cart_summary;
-    if (!this.shouldValidateTpayChannels() || amount === undefined) return true;
+    const amount = Number(total);
+    if (!this.shouldValidateTpayChannels() || !(amount > 0)) return true;
     const channels = PaymentTpayBase.channelsCache;
     if (channels) return isAmountAllowedForChannels(this.getTpayPaymentMethods(), amount, channels);
     void this.ensureTpayChannels();
@@ -87,6 +88,11 @@ export abstract class PaymentTpayBase extends Payment {
   private async ensureTpayChannels() {
     if (this.awaitsChannels) return;
     this.awaitsChannels = true;
+    if (!PaymentTpayBase.channelsPromise) {
+      // The SDK tells them only once it is configured, and quick pay may ask before any checkout has done that.
+      const options = runtimeOptionsFor(this._last_country_id ?? '');
+      await this.configureTpay(this.getTpayPaymentMethods(), options).catch(Logger.warn);
+    }
     await PaymentTpayBase.prefetchTpayChannels();
     this.awaitsChannels = false;
     // A record that is still on its way brings a notice of its own.

@@ -8,7 +8,7 @@ import { createPort } from '@/utils/ports/createPort';
 export const CAN_USE_QUICK_PAY_STORAGE_KEY = 'can_use_quick_pay';
 
 export type QuickPayButtonProps = QuickPayLoader & {
-  prod: (SelectorProduct & { price?: number }) | { prepaid_card_buy: { amount: number }[] };
+  prod: SelectorProduct | { prepaid_card_buy: { amount: number }[] };
   disabled?: boolean;
   /** Gets the start of the purchase, to call once the host's own checks pass. */
   beforePay?: (start: () => void) => unknown;

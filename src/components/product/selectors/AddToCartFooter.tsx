@@ -8,21 +8,29 @@ import { row } from '@/styles/fragments';
 import { em } from '@/styles/units';
 import type { Id } from '@/utils/data/ids';
 
-type Props = Pick<SizeAndColorSelectorProps, 'modalRef' | 'quickPayProps' | 'buttonProps'> & {
+type Props = Pick<SizeAndColorSelectorProps, 'prod' | 'modalRef' | 'quickPayProps' | 'buttonProps'> & {
   towarId?: Id;
   disabled: boolean;
   onAdd: () => void;
 };
 
 /** The sheet's add button, with quick pay beside it where the opener offers that. */
-export function AddToCartFooter({ modalRef, quickPayProps, buttonProps, towarId, disabled, onAdd }: Props) {
+export function AddToCartFooter({
+  prod,
+  modalRef,
+  quickPayProps,
+  buttonProps,
+  towarId,
+  disabled,
+  onAdd,
+}: Props) {
   return (
     <ModalFooter>
       <View style={styles.buttons}>
         {quickPayProps && (
           <QuickPaySlot
             {...quickPayProps}
-            prod={{ towar_id: towarId }}
+            prod={{ towar_id: towarId, price: prod.price }}
             showLoader={() => {
               quickPayProps.showLoader();
               modalRef.setLoading(true);

@@ -58,7 +58,7 @@ export async function loadAllData(session: OrderSession) {
 /** The payment methods of a country. */
 export async function loadDataForCountry(session: OrderSession, country: string) {
   await prepareTpay(country);
-  // All are kept: a method remembers the last total that it was asked about, which may be another order's.
+  // All are kept: one that is not available yet, as a wallet that awaits the device's answer, may be so later.
   const methods = Payments.getAllMethods(country, true);
   session.change({ paymentMethods: { ...session.order.state.paymentMethods, [country]: methods } });
 }
