@@ -39,9 +39,9 @@ function createApp(phone: Phone, sandbox: SandboxControl) {
     async reopen(link: string) {
       phone.closeWindow();
       if (phone.platform === 'android') phone.system.launchLink = asSeen(link);
-      phone.openWindow();
-      // An iPhone tells even this one as it tells any other.
+      // An iPhone tells even this one as it tells any other, and does so before the window is drawn.
       if (phone.platform === 'ios') phone.emit('url', { url: asSeen(link) });
+      phone.openWindow();
     },
 
     tab: (name: (typeof TABS)[number]) =>

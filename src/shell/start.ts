@@ -43,6 +43,7 @@ async function startDeveloperAids() {
 }
 
 async function showLoadingScreen(prepared: Promise<unknown>) {
+  forgetTabs();
   beginLaunch();
   await prepared;
   void navigator.dismissAllModals();
@@ -70,5 +71,5 @@ export function start() {
 
   navigator.onLaunched(() => void showLoadingScreen(prepared));
   navigator.onClosed(forgetTabs);
-  mountApp(AppRoot, forgetTabs);
+  mountApp(AppRoot);
 }

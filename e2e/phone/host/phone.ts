@@ -54,9 +54,16 @@ export function createPhone({ platform, build, locale, sandbox }: Options) {
     expo: { ...expoGlobal(), modules: registryOf(linked, 'expoModules', host) },
   });
 
+  function setAppStatus(status: 'active' | 'inactive' | 'background') {
+    if (status === 'background') handles.video.playing.clear();
+    emit('appStateDidChange', { app_state: status });
+  }
+
   let window = 1;
-  const openWindow = () =>
+  function openWindow() {
     call('AppRegistry', 'runApplication', 'main', { rootTag: window, initialProps: {}, fabric: true });
+    setAppStatus('active');
+  }
 
   return {
     ...handles,
@@ -75,13 +82,11 @@ export function createPhone({ platform, build, locale, sandbox }: Options) {
 
     openWindow,
 
-    setAppStatus(status: 'active' | 'inactive' | 'background') {
-      if (status === 'background') handles.video.playing.clear();
-      emit('appStateDidChange', { app_state: status });
-    },
+    setAppStatus,
 
     /** Android does so when the app is left by going back, an iPhone to save memory. The code runs on for the next window. */
     closeWindow() {
+      setAppStatus('background');
       Reflect.get(global, 'RN$stopSurface')(window);
       window += 10;
     },

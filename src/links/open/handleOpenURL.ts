@@ -1,5 +1,5 @@
 import { PURE_OSTREL_ORIGINS } from '@/config/origins';
-import { noteArrival } from '@/links/arrival';
+import { noteArrival, noteOpened } from '@/links/arrival';
 import { NS } from '@/navigation/NavigationService';
 import { opener } from '@/platform/opener/opener';
 import { os } from '@/platform/os/os';
@@ -25,8 +25,9 @@ async function openAsWebPage(address: string) {
 
 function openIncoming(url: string) {
   const opened = openDeepLink(url, undefined, 'anyone');
-  if (opened === true || opened === 0 || !isAllowedOrigin(url, PURE_OSTREL_ORIGINS)) return;
-  openAsWebPage(url).catch(Logger.warn);
+  if (opened !== true && opened !== 0 && isAllowedOrigin(url, PURE_OSTREL_ORIGINS))
+    openAsWebPage(url).catch(Logger.warn);
+  else noteOpened(() => handleOpenURL({ url }));
 }
 
 /** The entry for the launch link and every link that arrives later. It waits for the tabs. */

@@ -1,5 +1,5 @@
 import { getFullUrl } from '@/config/fullUrl';
-import { noteArrival } from '@/links/arrival';
+import { noteArrival, noteOpened } from '@/links/arrival';
 import { constructDeepLink } from '@/links/grammar/write';
 import { openDeepLink } from '@/links/open/openDeepLink';
 import { NS } from '@/navigation/NavigationService';
@@ -63,6 +63,7 @@ export function openDeepLinkFromPush(notification: LinkCarrier) {
   const { data } = notification;
   if (!isRecord(data)) return void Logger.warn('Empty data');
   noteArrival();
+  if (NS.isReady()) noteOpened(() => openDeepLinkFromPush(notification));
   if (data.payload) openDeepLinkFromPushOld(data, notification);
   else openDeepLinkFromPushNew(data, notification);
 

@@ -31,7 +31,7 @@ function bindKeys() {
 }
 
 /** Turns the page into a phone and shows the app on it. */
-export function mountApp(Root: ComponentType, onWindow?: () => void) {
+export function mountApp(Root: ComponentType) {
   window.phone = testHandle;
   document.body.style.setProperty('--phone-width', `${os.window.width}px`);
   document.addEventListener('visibilitychange', () =>
@@ -39,6 +39,5 @@ export function mountApp(Root: ComponentType, onWindow?: () => void) {
   );
   bindBackButton();
   bindKeys();
-  onWindow?.();
   registerRootComponent(Root);
 }

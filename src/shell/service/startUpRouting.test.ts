@@ -1,8 +1,13 @@
 import { openRoutes, startNavigation } from '@test/navigation';
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { forgetArrival } from '@/links/arrival';
+import { handleOpenURL } from '@/links/open/handleOpenURL';
+import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
 import { appState } from '@/platform/appState/appState';
 import { pushCenter } from '@/push/center/pushCenter';
 import { beginLaunch, routeStartUp } from './startUpRouting';
+
+beforeEach(forgetArrival);
 
 test('a saved notification is opened once, and the launch link never after it', async () => {
   await startNavigation();
@@ -36,8 +41,28 @@ test("a link that opens the app's window anew is followed, though the code was s
     await routeStartUp();
     await routeStartUp();
     expect(openRoutes()).toEqual([['home', route]]);
+    forgetArrival();
   }
 });
+
+test.each([
+  ['link', () => handleOpenURL({ url: 'ostrel://navigate/feedback' })],
+  ['push', () => openDeepLinkFromPush({ data: { deep_link: 'ostrel://navigate/feedback' } })],
+])(
+  "a %s that came a moment before the app's new window opens there, and in no later one",
+  async (_, arrive) => {
+    await startNavigation();
+    arrive();
+    await startNavigation();
+    beginLaunch();
+    expect(openRoutes()).toEqual([['home', 'feedback']]);
+
+    forgetArrival();
+    await startNavigation();
+    beginLaunch();
+    expect(openRoutes()).toEqual([['home']]);
+  },
+);
 
 test('a launch notification is processed once, and two without ids are told apart', async () => {
   const sale = { message: 'Sale', data: { message_id: 1 } };

@@ -1,4 +1,5 @@
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { reopenArrival } from '@/links/arrival';
 import { traceLaunch } from '@/links/launchLogs';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
@@ -22,9 +23,11 @@ let isLaunchUrlTaken = false;
 
 /**
  * The app's window may be closed while its code runs on for the next: by Android on the way back from a linked screen, by an
- * iPhone to save memory. Android has a new launch link then. An iPhone still has the first, and tells the new one like any other.
+ * iPhone to save memory. Android has a new launch link then. An iPhone still has the first, and tells the new one like any
+ * other, before the window is drawn: the tabs of the last one may have taken it.
  */
 export function beginLaunch() {
+  reopenArrival();
   if (os.isIOS) return;
   isLaunchUrlTaken = false;
   appState.setLaunchOpened(false);
