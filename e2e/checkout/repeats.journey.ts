@@ -21,6 +21,7 @@ const UNPAID = { body: { order_status: { New: null }, is_paid: false } };
 const UNCONFIRMED = /order #50001 .* not confirmed yet/;
 
 const paid = (page: Page) => heading(page, 'Payment was successful');
+const thanks = (page: Page) => page.getByText(/We will email you as soon as the courier/);
 const googlePay = (page: Page) => button(page, /Google Pay/);
 const newTotal = (page: Page, seen: number, due: number) =>
   page.getByText(new RegExp(`has changed from ${seen} zł to ${due} zł`));
@@ -173,6 +174,34 @@ test('while an order is under way, neither another checkout nor quick pay sends 
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
 });
 
+test('a checkout opened while an order was being placed does not order the same goods unasked', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.hold('order:post');
+  await app.start({ link: 'ostrel://navigate/cart', loggedIn: true });
+  await button(page, 'Proceed to checkout').click();
+  await choose(page, 'Payment upon delivery');
+  await fillIn(page, { 'Enter account number': 'PL6110901014' });
+  await order(page, 'Payment upon delivery');
+  await sandbox.waitForRequest('order:post');
+  await button(page, 'Back').click();
+  await button(page, 'Proceed to checkout').click();
+  await choose(page, 'Online payment');
+  await order(page, 'BLIK');
+  await expect(page.getByRole('alert')).toContainText('still being placed');
+
+  await sandbox.release('order:post');
+  await expect(thanks(page)).toBeVisible();
+  await sandbox.waitForRequest('cart:delete');
+  await page.keyboard.press('Escape');
+  await expect(thanks(page)).toBeHidden();
+  await placeOrder(page);
+  await answerAboutRepeat(page, /order #50001 .* to be paid on delivery/, 'Cancel');
+  expect(await sandbox.requests('order:post')).toHaveLength(1);
+});
+
 test('an order that the store has cancelled is never paid', async ({ app, page, sandbox }) => {
   await app.start({ link: ORDER, loggedIn: true });
   await order(page);
@@ -201,7 +230,6 @@ test('cash on delivery is no success after a server error, and once accepted tak
   sandbox,
   capture,
 }) => {
-  const thanks = page.getByText(/We will email you as soon as the courier/);
   await sandbox.fault('order:post', { status: 503, takesEffect: true, times: 1 });
   await app.start({ link: ORDER });
   await fillGuestAddress(page);
@@ -210,7 +238,7 @@ test('cash on delivery is no success after a server error, and once accepted tak
   await order(page, 'Payment upon delivery');
   await expect(page.getByRole('alert')).toContainText('may have been placed');
   await capture('order-in-doubt');
-  await expect(thanks).toBeHidden();
+  await expect(thanks(page)).toBeHidden();
 
   const total = await shownTotal(page);
   await sandbox.seed('raisePrices', 100);
@@ -219,13 +247,13 @@ test('cash on delivery is no success after a server error, and once accepted tak
   await expect(newTotal(page, total, total + 100)).toBeInViewport({ ratio: 1 });
   await capture('new-total');
   await button(page, 'Accept').click();
-  await expect(thanks).toBeVisible();
+  await expect(thanks(page)).toBeVisible();
   await expect(page.getByText(`To pay on delivery: ${total + 100}`)).toBeVisible();
   await capture('cash-on-delivery');
   await sandbox.waitForRequest('cart:delete');
   await button(page, 'Continue shopping').click();
   await expect(heading(page, 'Shop')).toBeVisible();
-  await expect(thanks).toBeHidden();
+  await expect(thanks(page)).toBeHidden();
 
   await sandbox.seed('inCart', boots.variantId);
   await app.open(ORDER);

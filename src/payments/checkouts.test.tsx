@@ -238,7 +238,7 @@ describe('Przelewy24', () => {
       if (fault) await sandbox.fault('/przelewy24/api/v1/card/pay', { ...fault, times: 1 });
       await payByCard(fault ? testCards.approved : testCards.declined);
     }
-    expect(Boolean(await recentOrders.findCostly(lines))).toBe(mayHaveCost);
+    expect(await recentOrders.findCostly(lines, Date.now())).toHaveLength(mayHaveCost ? 1 : 0);
   });
 
   test('leaving the form after a charge that got no answer is no cancellation', async () => {

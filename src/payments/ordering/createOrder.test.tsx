@@ -95,6 +95,16 @@ test.each<[string, Partial<OrderCreateRequest>]>([
   expect(await orderAndAnswer(/order #50001/, 'Place a new order', changes)).toMatchObject({ id: FIRST + 1 });
 });
 
+test('one question names each order that may have cost money', async () => {
+  for (const variant of [variantId, other]) await order({ cart: { [variant]: 1 } });
+  await sandbox.fault('order:post', { drop: true, takesEffect: true, times: 2 });
+  const both = { cart: { [other]: 1, [variantId]: 1 } };
+  const again = (question: RegExp) => orderAndAnswer(question, 'Place a new order', both);
+  await expect(again(/order #50001 .*order #50002 /s)).rejects.toBeDefined();
+  await expect(again(/#50002 .*An order .* got no answer/s)).rejects.toBeDefined();
+  expect(await again(/#50002 .*More than one order .* got no answer/s)).toMatchObject({ id: FIRST + 4 });
+});
+
 test('a question that is lost with the app’s screens counts as a no, and blocks no later order', async () => {
   await order();
   renderWithStore(<TestModalHost />);

@@ -47,11 +47,12 @@ async function askAndSend(
   request: OrderCreateRequest,
   shopperId: Id | undefined,
   isSameShopper: () => boolean,
+  chosenAt: number,
 ) {
   const lines = digestsOf(shopperId, request);
   // A login takes over the guest's cart, with what the guest has ordered from it.
-  const earlier = await recentOrders.findCostly([...lines, ...digestsOf(undefined, request)]);
-  if (earlier && !(await wantsAnother(earlier.state, earlier.id))) return;
+  const earlier = await recentOrders.findCostly([...lines, ...digestsOf(undefined, request)], chosenAt);
+  if (earlier.length > 0 && !(await wantsAnother(earlier))) return;
   // The server may have ended the session since the press, and the request names that shopper's address.
   if (!isSameShopper()) return;
 
@@ -72,9 +73,13 @@ async function askAndSend(
  * The API cannot tell a repeated request from a new one. So orders go out one at a time, and the shopper is asked
  * before repeating one that may have cost money. Gives nothing after a no, and rejects with a text to show.
  * An order is under way from the press on, so also while `prepare` asks the store for what the request needs.
+ * `chosenAt` is when its goods were taken from the cart or, in a quick purchase, the press.
  */
 export const createOrder =
-  (prepare: () => OrderCreateRequest | Promise<OrderCreateRequest>): AppThunk<CreatedOrder | undefined> =>
+  (
+    prepare: () => OrderCreateRequest | Promise<OrderCreateRequest>,
+    chosenAt = Date.now(),
+  ): AppThunk<CreatedOrder | undefined> =>
   async (dispatch, getState) => {
     if (isOrdering) throw _('order.error.under_way');
     const { authenticated, id } = selectUser(getState());
@@ -82,7 +87,7 @@ export const createOrder =
     isOrdering = true;
     try {
       const shopperId = (authenticated && id) || undefined;
-      return await askAndSend(dispatch, await prepare(), shopperId, isSameShopper);
+      return await askAndSend(dispatch, await prepare(), shopperId, isSameShopper, chosenAt);
     } finally {
       isOrdering = false;
     }

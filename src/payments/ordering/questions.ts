@@ -1,9 +1,9 @@
-import { noop } from 'es-toolkit';
+import { noop, partition } from 'es-toolkit';
 import { alert } from '@/components/modals/alertShortcuts';
 import { getFormattedPrice } from '@/i18n/prices';
 import { _ } from '@/i18n/translate';
 import type { Id } from '@/utils/data/ids';
-import type { CostlyState } from './recentOrders';
+import type { CostlyOrder } from './recentOrders';
 
 /** An amount to pay. */
 export type Due = { amount: number; currency: string };
@@ -24,9 +24,14 @@ const ask = (question: string, yes: string, no?: string) =>
     if (!host) resolve(false);
   });
 
-/** Says what is known of an earlier order that may have cost money. */
-export const wantsAnother = (state: CostlyState, id?: Id) =>
-  ask(_(`order.again.${state}`, id ? [String(id)] : []), 'order.again.confirm');
+/** Says what is known of each earlier order that may have cost money. */
+export function wantsAnother(earlier: Pick<CostlyOrder, 'state' | 'id'>[]) {
+  const [unanswered, answered] = partition(earlier, ({ state }) => state === 'unanswered');
+  const known = answered.map(({ state, id }) => _(`order.again.${state}`, [String(id)]));
+  if (unanswered.length === 1) known.push(_('order.again.unanswered'));
+  if (unanswered.length > 1) known.push(_('order.again.unanswered_more'));
+  return ask([...known, _('order.again.question')].join('\n\n'), 'order.again.confirm');
+}
 
 /** The store has taken the order at another amount than the shopper had seen. */
 export function acceptsTotal(kind: 'online' | 'cod', id: Id, seen: Due, due: Due) {

@@ -7,7 +7,7 @@ import { toMinor } from '@/utils/numbers/money';
 import { md5 } from '@/utils/secrets/tokens';
 
 /** What an attempt that may have cost money has come to. */
-export type CostlyState = 'unanswered' | 'unconfirmed' | 'cod' | 'paid';
+type CostlyState = 'unanswered' | 'unconfirmed' | 'cod' | 'paid';
 
 /** An attempt to order some goods. Nothing in it names the shopper, the goods or an address. */
 export type RecentOrder = {
@@ -18,7 +18,11 @@ export type RecentOrder = {
   state: CostlyState | 'unpaid';
   /** When it began. No two begin at once. */
   at: number;
+  /** When its goods had left the cart; absent while they may be there. */
+  clearedAt?: number;
 };
+
+export type CostlyOrder = RecentOrder & { state: CostlyState };
 
 const STORAGE_KEY = 'recent_orders';
 const KEPT_MS = 24 * 60 * 60_000;
@@ -45,16 +49,21 @@ function update(change: (orders: RecentOrder[]) => RecentOrder[]) {
   return written;
 }
 
-const isCostly = (order: RecentOrder): order is RecentOrder & { state: CostlyState } =>
-  order.state !== 'unpaid';
+const isCostly = (order: RecentOrder): order is CostlyOrder => order.state !== 'unpaid';
 
 const isCertain = ({ state }: RecentOrder) => state === 'cod' || state === 'paid';
 
 export const recentOrders = {
-  /** The latest that may have cost money and shares a line with the goods. */
-  async findCostly(lines: string[]) {
+  /**
+   * Those that may have cost money and share a line with the goods. Goods chosen after an order had taken its own out
+   * of the cart are a new purchase.
+   */
+  async findCostly(lines: string[], chosenAt: number) {
     await written;
-    return (await read()).filter(isCostly).findLast((order) => intersection(order.lines, lines).length > 0);
+    return (await read())
+      .filter(isCostly)
+      .filter(({ clearedAt = Infinity }) => clearedAt >= chosenAt)
+      .filter((order) => intersection(order.lines, lines).length > 0);
   },
 
   note: (order: RecentOrder) => update((orders) => [...orders.filter(({ at }) => at !== order.at), order]),
@@ -65,6 +74,9 @@ export const recentOrders = {
       orders.map((order) => (sameId(order.id, id) && !isCertain(order) ? { ...order, state } : order)),
     ),
 
-  /** Once an order is certain and its goods have left the cart, the same goods are a new purchase. */
-  forget: (id: Id) => update((orders) => orders.filter((order) => !sameId(order.id, id))),
+  /** Kept even so: a checkout that was open before still holds the goods. */
+  noteCleared: (id: Id) =>
+    update((orders) =>
+      orders.map((order) => (sameId(order.id, id) ? { ...order, clearedAt: Date.now() } : order)),
+    ),
 };

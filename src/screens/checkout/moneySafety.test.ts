@@ -60,23 +60,30 @@ async function memberWithCart() {
 async function startShopping() {
   const store = await memberWithCart();
   const sent: SentOrder[] = [];
-  const seenAtPress: (number | undefined)[] = [];
+  /** The amount on screen, and when that checkout was opened. */
+  const presses: { seen?: number; openedAt: number }[] = [];
   const statuses: PaymentStatusParams[] = [];
   const [charged, declined] = [[] as number[], new Set<number>()];
   const wrongs: string[] = [];
   /** Orders at another amount than was on screen: the two that the shopper was told, and whether they agreed. */
   const newTotals = new Map<number, { told: (number | undefined)[]; isAccepted: boolean }>();
-  const finished = new Set<number>();
-  let [saysYes, hasConsented, hasPriceRisen] = [false, false, false];
+  /** When an order's goods were seen to have left the cart. */
+  const finished = new Map<number, number>();
+  let [saysYes, hasPriceRisen] = [false, false];
+  let [moment, consentedTo] = [0, 0];
   let status: PaymentStatusParams | undefined;
 
   const idOf = ({ order }: { order?: { id?: Id } }) => Number(order?.id);
-  /** Its goods are still in the cart, and money may have been taken for them. */
-  const mayRepeat = (sentOrder: SentOrder) =>
-    sentOrder.fate !== 'refused' && ![declined, finished].some((orders) => orders.has(idOf(sentOrder)));
   const linesOf = ({ request }: SentOrder) => Object.keys(request.cart);
-  jest.mocked(wantsAnother).mockImplementation(async () => {
-    hasConsented = saysYes;
+  const pressOf = ({ request }: SentOrder) => presses[Number(request.invoice?.nip)];
+  /** Money may have been taken for goods that were still in the cart when the next order's checkout was opened. */
+  const isRepeated = (earlier: SentOrder, next: SentOrder) =>
+    earlier.fate !== 'refused' &&
+    !declined.has(idOf(earlier)) &&
+    (finished.get(idOf(earlier)) ?? moment) >= (pressOf(next)?.openedAt ?? 0) &&
+    intersection(linesOf(earlier), linesOf(next)).length > 0;
+  jest.mocked(wantsAnother).mockImplementation(async (earlier) => {
+    consentedTo = saysYes ? earlier.length : 0;
     return saysYes;
   });
   jest.mocked(acceptsTotal).mockImplementation(async (kind, id, seen, due) => {
@@ -85,12 +92,10 @@ async function startShopping() {
     return saysYes;
   });
   const line = unreliableLine((next) => {
-    const isRepeat = sent.some(
-      (earlier) => mayRepeat(earlier) && intersection(linesOf(earlier), linesOf(next)).length > 0,
-    );
     if (sent.some(({ fate }) => !fate)) wrongs.push('two orders under way');
-    if (isRepeat && !hasConsented) wrongs.push('an unasked second order');
-    hasConsented = false;
+    if (sent.filter((earlier) => isRepeated(earlier, next)).length > consentedTo)
+      wrongs.push('an unasked second order');
+    consentedTo = 0;
     sent.push(next);
   });
 
@@ -102,14 +107,13 @@ async function startShopping() {
       backToCart: noop,
       openStatus(params) {
         statuses.push(params);
-        if (opened === checkout) status = params;
+        status = params;
       },
     });
-    close = opened.open();
-    return opened;
+    return { ...opened, close: opened.open(), openedAt: ++moment };
   }
-  let close = noop;
-  let checkout: ReturnType<typeof createCheckout> = openCheckout();
+  let beneath: ReturnType<typeof openCheckout> | undefined = openCheckout();
+  let checkout = openCheckout();
   await line.settle();
 
   /** A loader covers the screen while it loads or places the order. */
@@ -151,7 +155,8 @@ async function startShopping() {
       const order = checkout.getOrder();
       const { totalPrice, wkuUsed } = order.getOrderInfo();
       const isShown = totalPrice > 0 && !order.state.order_summary_loading;
-      const press = seenAtPress.push(isShown ? subtractMoney(totalPrice, wkuUsed) : undefined) - 1;
+      const seen = isShown ? subtractMoney(totalPrice, wkuUsed) : undefined;
+      const press = presses.push({ seen, openedAt: checkout.openedAt }) - 1;
       // The invoice carries the press's number to the request.
       checkout.saveInvoiceData({ ...INVOICE, nip: String(press) });
       [line.orderFate, saysYes] = [fate, answer];
@@ -160,7 +165,7 @@ async function startShopping() {
 
     decide,
     async payAgain(decision: 'approve' | 'cancel') {
-      const method = checkout.getOrder().getCurrentPayment();
+      const method = checkout.getOrder().findPayment(String(status?.payment_method_id));
       if (!status || !method || openTestSheets.length > 0) return;
       const shown = status;
       // Asked whether a payment that is still awaited was declined, the shopper tells the truth.
@@ -183,15 +188,23 @@ async function startShopping() {
       await store.dispatch(clearCartData(status));
       const left = await store.dispatch(cartActions.loadAll());
       const goods = Object.keys(status.order_data?.cart ?? {});
-      if (left && !left.some(({ towar_id }) => goods.includes(String(towar_id)))) finished.add(idOf(status));
+      if (left && !left.some(({ towar_id }) => goods.includes(String(towar_id))))
+        finished.set(idOf(status), ++moment);
     },
-    /** With these goods in the cart, and what else was left there. */
+    /** With these goods in the cart, and what else was left there. The checkout before stays open beneath. */
     async reopen(...goods: Id[]) {
-      close();
+      beneath?.close();
+      beneath = checkout;
       status = undefined;
       for (const variantId of goods) await sandbox.seed('inCart', variantId);
       checkout = openCheckout();
       return line.settle();
+    },
+    back() {
+      if (!beneath) return;
+      checkout.close();
+      checkout = beneath;
+      beneath = undefined;
     },
 
     async raisePrice() {
@@ -211,11 +224,13 @@ async function startShopping() {
     line.deliverOrders();
     do await decide('cancel');
     while (openTestSheets.length > 0);
-    close();
+    checkout.close();
+    beneath?.close();
     line.remove();
 
-    for (const { request, order, fate } of sent) {
-      const seen = seenAtPress[Number(request.invoice?.nip)];
+    for (const sentOrder of sent) {
+      const { order, fate } = sentOrder;
+      const seen = pressOf(sentOrder)?.seen;
       if (!order || order.total_with_prepaid === seen) continue;
       // Without an answer the app cannot know of a new price.
       if (hasPriceRisen && fate !== 'answered') continue;
@@ -290,7 +305,7 @@ const round = fc
     press,
     fc.tuple(decision, decision),
     oneOf(['clearCart'], ['failOnce', '/cart'], ['tick']),
-    oneOf(['reopen', cap], ['reopen', cap, boots], ['tick']),
+    oneOf(['reopen', cap], ['reopen', cap, boots], ['back'], ['back'], ['tick']),
   )
   .map(([way, weather, before, pause, pressed, [first, second], after, last]): Step[] => [
     way,

@@ -60,12 +60,15 @@ export const order = {
     },
     again: {
       confirm: 'Place a new order',
+      question: 'Do you want to place another one?',
       unanswered:
-        'An order for all or some of these products got no answer, and may have been placed. Please look for its confirmation in your email. Do you want to place another one?',
+        'An order for all or some of these products got no answer, and may have been placed. Please look for its confirmation in your email.',
+      unanswered_more:
+        'More than one order for all or some of these products got no answer, and may have been placed. Please look for their confirmations in your email.',
       unconfirmed:
-        'You have already placed order #%s for all or some of these products. Its payment is not confirmed yet, and you may have been charged. Do you want to place another one?',
-      cod: 'You have already placed order #%s for all or some of these products, to be paid on delivery. Do you want to place another one?',
-      paid: 'You have already paid for order #%s, which has all or some of these products. Do you want to place another one?',
+        'You have already placed order #%s for all or some of these products. Its payment is not confirmed yet, and you may have been charged.',
+      cod: 'You have already placed order #%s for all or some of these products, to be paid on delivery.',
+      paid: 'You have already paid for order #%s, which has all or some of these products.',
     },
     new_total: {
       confirm: 'Accept',

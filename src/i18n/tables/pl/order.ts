@@ -61,12 +61,15 @@ export const order = {
     },
     again: {
       confirm: 'Złóż nowe zamówienie',
+      question: 'Czy chcesz złożyć kolejne?',
       unanswered:
-        'Zamówienie na wszystkie lub niektóre z tych produktów pozostało bez odpowiedzi i mogło zostać złożone. Poszukaj potwierdzenia w swojej poczcie. Czy chcesz złożyć kolejne?',
+        'Zamówienie na wszystkie lub niektóre z tych produktów pozostało bez odpowiedzi i mogło zostać złożone. Poszukaj potwierdzenia w swojej poczcie.',
+      unanswered_more:
+        'Więcej niż jedno zamówienie na wszystkie lub niektóre z tych produktów pozostało bez odpowiedzi i mogło zostać złożone. Poszukaj potwierdzeń w swojej poczcie.',
       unconfirmed:
-        'Masz już zamówienie nr %s na wszystkie lub niektóre z tych produktów. Jego płatność nie jest jeszcze potwierdzona, a środki mogły zostać pobrane. Czy chcesz złożyć kolejne?',
-      cod: 'Masz już zamówienie nr %s na wszystkie lub niektóre z tych produktów, płatne przy odbiorze. Czy chcesz złożyć kolejne?',
-      paid: 'Masz już opłacone zamówienie nr %s na wszystkie lub niektóre z tych produktów. Czy chcesz złożyć kolejne?',
+        'Masz już zamówienie nr %s na wszystkie lub niektóre z tych produktów. Jego płatność nie jest jeszcze potwierdzona, a środki mogły zostać pobrane.',
+      cod: 'Masz już zamówienie nr %s na wszystkie lub niektóre z tych produktów, płatne przy odbiorze.',
+      paid: 'Masz już opłacone zamówienie nr %s na wszystkie lub niektóre z tych produktów.',
     },
     new_total: {
       confirm: 'Akceptuję',

@@ -22,7 +22,7 @@ const removeGoods =
     return true;
   };
 
-/** For an order that is certain. Until its goods have left the cart, ordering them again takes a question. */
+/** For an order that is certain. Ordering its goods again takes a question until they have left the cart. */
 export const clearCartData =
   (params: PaymentStatusParams): AppThunk<boolean> =>
   async (dispatch) => {
@@ -31,6 +31,6 @@ export const clearCartData =
     await recentOrders.notePayment(order.id, 'paid');
     if (!(await dispatch(removeGoods(params)))) return false;
     // A link does not tell whether the goods are in the cart.
-    if (checkout_data) await recentOrders.forget(order.id);
+    if (checkout_data) await recentOrders.noteCleared(order.id);
     return true;
   };

@@ -9,6 +9,7 @@ import { constants } from '@/config/constants';
 import { setConfigs } from '@/config/overlay';
 import { LocalStorage } from '@/config/storage/LocalStorage';
 import { PaymentTpayBase } from '@/payments/tpay/PaymentTpayBase';
+import { clearCartData } from '@/screens/checkout/payment-status/clearCartData';
 import { cartActions } from '@/store/cart/actions';
 import type { AppStore } from '@/store/createAppStore';
 import { preferencesActions } from '@/store/main/preferencesActions';
@@ -124,6 +125,21 @@ test('a remembered method that comes with the press is shown before it pays', as
   await checkout.placeOrder(jest.fn());
   expect([host.showInvalidInfo.mock.calls, await sentOrders()]).toEqual([[['payment']], []]);
   expect(state().payment_method_id).toBe('tpay_blik');
+});
+
+test('a checkout that was open when an order took its goods out of the cart asks before ordering them', async () => {
+  const { checkout: earlier } = await openForCod();
+  const closeEarlier = close;
+  const { checkout, host } = await open();
+  await checkout.placeOrder(jest.fn());
+  await waitFor(() => expect(host.openStatus).toHaveBeenCalled());
+  expect(await store.dispatch(clearCartData(host.openStatus.mock.lastCall[0]))).toBe(true);
+
+  // Without a dialog host the question counts as declined.
+  const done = jest.fn();
+  await earlier.placeOrder(done);
+  closeEarlier();
+  expect([done.mock.calls, await sentOrders()]).toEqual([[[undefined]], [expect.anything()]]);
 });
 
 test('a press during a refresh orders nothing, and two presses after it order once', async () => {
