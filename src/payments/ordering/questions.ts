@@ -16,7 +16,7 @@ const ask = (question: string, yes: string, no?: string) =>
       { title: no, onPress: noop, type: 'cancel' },
     ]);
     // Also when another dialog has taken this one's place. A button's action runs just after the closing.
-    const stop = host?.addStateChangeListener('isVisible', 'order-question', (isVisible) => {
+    const stop = host?.addStateChangeListener('isVisible', `order-question-${host.opened}`, (isVisible) => {
       if (isVisible) return;
       stop?.();
       setTimeout(() => resolve(false));
