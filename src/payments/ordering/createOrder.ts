@@ -24,6 +24,12 @@ const inDoubt = (...reasons: string[]): Answer => ({
 
 let isOrdering = false;
 
+/** By the order's number: whether the shopper who placed it has been at the device since. */
+const buyers = new Map<string, () => boolean>();
+
+/** A login or a logout brings another cart, which the order was not made from. */
+export const hasBuyerStayed = (orderId: Id) => buyers.get(String(orderId))?.() ?? true;
+
 async function send(dispatch: AppDispatch, request: OrderCreateRequest): Promise<Answer> {
   // A call fails with a text alone, which does not tell a refusal from a server that broke down.
   let hasServerFailed = false;
@@ -61,6 +67,7 @@ async function askAndSend(
   await recentOrders.note({ ...attempt, state: 'unanswered' });
   const answer = await send(dispatch, request);
   if ('order' in answer) {
+    buyers.set(String(answer.order.id), isSameShopper);
     const isCod = request.payment_method_name === constants.PAYMENT_COD.NAME;
     await recentOrders.note({ ...attempt, state: isCod ? 'cod' : 'unconfirmed', id: answer.order.id });
     return answer.order;
