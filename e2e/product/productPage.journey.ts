@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
+import { shopUrl } from '@sandbox/core/addresses';
 import { test } from '../support/journey';
 
 const linkTo = (name: Parameters<typeof sampleProduct>[0]) =>
@@ -235,6 +236,25 @@ test('the sheets after an addition lead to the pre-owned cart and favourites', a
   await button(sheet, 'View my favorites').click();
   await expect(preOwnedTab).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('link', { name: preOwned.title })).toBeVisible();
+});
+
+test('abroad, a shared pre-owned piece is refused, and neither list counts it', async ({
+  app,
+  page,
+  capture,
+}) => {
+  const refusal = shown(page, 'Pre-owned pieces are sold in Poland only.');
+  await app.start({ link: shopUrl(`/pl/sh/blazer-${sampleProduct('preOwned').groupId}`), country: 'DE' });
+  for (const name of ['Add to shopping bag', 'Add to favorites']) {
+    await button(page, name).first().click();
+    await expect(refusal).toBeVisible();
+    await capture(`product-refused-abroad-${name.split(' ').at(-1)}`);
+    await expect(refusal).toBeHidden();
+  }
+  await expect(page.getByRole('tab', { name: 'Favorites', exact: true })).toBeVisible();
+  await expect(button(page, 'Shopping bag').first()).not.toContainText('1');
+  await button(page, 'Shopping bag').first().click();
+  await expect(page.getByText('Your shopping bag is empty')).toBeVisible();
 });
 
 test('a shared address opens its product, whose one back arrow works under the fading header', async ({

@@ -5,7 +5,7 @@ import { allProducts } from './catalogue';
 import { allCategories, slugOf } from './categories';
 import type { Product } from './product';
 import { hash } from './random';
-import { variantsInStock } from './stock';
+import { isOffered, variantsInStock } from './stock';
 
 type Order = (a: Product, b: Product) => number;
 
@@ -53,10 +53,8 @@ const listFilters = ({
 
 /** The products that a list query asks for, leaving out the filters named in `ignoring`. */
 export function searchProducts(call: Call, ignoring: string[] = []): Product[] {
-  const { input, price, country } = call;
-  const tests: ((product: Product) => boolean | undefined)[] = [
-    ({ isPreOwned }) => !isPreOwned || country.isHome,
-  ];
+  const { input, price } = call;
+  const tests: ((product: Product) => boolean | undefined)[] = [(product) => isOffered(call, product)];
 
   // The app adds the shopper's department to every query, also to one that names its products.
   const namesProducts = ['id', 'tgId', 'ean'].some((name) => input.has(name));

@@ -1,6 +1,6 @@
 import type { Variant } from '@sandbox/catalogue/product';
 import { type ProductList, productLists, removeAsked } from '@sandbox/catalogue/productList';
-import { requireVariant, stockOf } from '@sandbox/catalogue/stock';
+import { checkOffer, requireVariant, stockOf } from '@sandbox/catalogue/stock';
 import { wireLine } from '@sandbox/catalogue/wire';
 import type { Sent } from '@sandbox/core/area';
 import { defineArea } from '@sandbox/core/area';
@@ -27,7 +27,9 @@ function wireCart(call: Call, { lines, tm }: ProductList): Sent<WireCart> {
 }
 
 /** A line whose stock has run short may still be lowered. */
-function checkStock({ device, refuse }: Call, variant: Variant, count: number) {
+function checkStock(call: Call, variant: Variant, count: number) {
+  const { device, refuse } = call;
+  checkOffer(call, variant);
   if (variant.product.isPartnerBrand) {
     refuse('This product is sold in the boutique only.', 'Ten produkt kupisz tylko w butiku.');
   }

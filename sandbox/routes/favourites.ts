@@ -1,7 +1,7 @@
 import { findProduct } from '@sandbox/catalogue/catalogue';
 import type { Product, Variant } from '@sandbox/catalogue/product';
 import { type ProductList, productLists, removeAsked } from '@sandbox/catalogue/productList';
-import { leadVariant, requireVariant } from '@sandbox/catalogue/stock';
+import { checkOffer, leadVariant, requireVariant } from '@sandbox/catalogue/stock';
 import { wireLine } from '@sandbox/catalogue/wire';
 import { defineArea, type Sent } from '@sandbox/core/area';
 import type { Call } from '@sandbox/core/call';
@@ -49,6 +49,7 @@ export const favourites = defineArea({
       const variants = call.input
         .records('products')
         .map((entry) => inSize(call.device, requireProduct(entry.text('tgId')), entry.text('size', '')));
+      for (const variant of variants) checkOffer(call, variant);
       for (const variant of variants) keep(call.device, variant);
       return wireFavourites(call, favouriteLists.askedFor(call));
     },
