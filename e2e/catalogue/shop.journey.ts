@@ -109,6 +109,20 @@ test('the tabs and the buttons around a focused search field answer to the first
   await expect(title).toBeVisible();
 });
 
+test('the Tab key leaves a department for the tabs below, and nothing slides away', async ({ app, page }) => {
+  const links = page.getByRole('tabpanel').getByRole('link');
+  await app.start();
+  for (const [name, lastLink] of [
+    ['shop', links.filter({ hasText: 'The gift edit' })],
+    ['designers', links.last()],
+  ] as const) {
+    await app.tab(name);
+    await lastLink.press('Tab');
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeFocused();
+    await expect(page.getByRole('tab', { name: 'Women' })).toBeInViewport();
+  }
+});
+
 test('a link picks the department, which the designers banner carries on, in Polish', async ({
   app,
   page,

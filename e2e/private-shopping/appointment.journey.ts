@@ -26,6 +26,9 @@ test('an appointment is booked for January from December', async ({ app, page, s
   await button(page, '11:00').click();
   await day('20 December').click();
   await chosen('20.12.2030, 11:00');
+  // On to what follows the calendar, not into the next month.
+  await day('20 December').press('Tab');
+  await expect(button(page, 'More information')).toBeFocused();
 
   await drag(page.getByRole('radiogroup'), { x: -260, y: 0 });
   await expect(heading(page, 'January 2031')).toBeVisible();

@@ -22,6 +22,8 @@ test('a shopper picks a size and a colour, adds twice, and sees the sheet and th
   await app.start({ link: linkTo('coat') });
   await expect(button(page, 'Size guide')).toBeVisible();
   await capture('product-page');
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Enlarge the picture')).toBeFocused();
 
   await button(page, 'Add to shopping bag').last().click();
   await sheet.getByRole('radio', { name: /^M\b/ }).click();

@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle } fr
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { _ } from '@/i18n/translate';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { css } from '@/styles/css';
 import { centeredRow } from '@/styles/fragments';
 import type { IconSpec } from '@/styles/icons/types';
@@ -50,7 +51,7 @@ export function Snackbar(props: SnackbarProps) {
     <Animated.View
       role="status"
       aria-live="polite"
-      aria-hidden={hidden}
+      {...outOfReach(hidden)}
       style={[
         snackbar.outer,
         top ? { top: fromTop, zIndex: snackbar.shown_top.zIndex } : { bottom: fromBottom },

@@ -2,6 +2,7 @@ import { range } from 'es-toolkit';
 import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useNativeDriver } from '@/platform/os/nativeDriver';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { FlatList, type FlatListHandle } from '@/platform/scrollView/FlatList';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import type { ScrollViewHandle } from '@/platform/scrollView/types';
@@ -36,7 +37,11 @@ function useThreeCopies(
   return {
     pages: useMemo(() => range(count > 1 ? 3 * count : 1), [count]),
     firstPage,
-    currentPage: middle + index,
+    /** The focus of a keyboard turns the pages, but must not go to a copy. */
+    reachOf: (page: number) => ({
+      ...outOfReach(page < middle || page >= middle + count),
+      'aria-hidden': page !== middle + index,
+    }),
     scrollProps: {
       horizontal: true,
       scrollEnabled: count > 1,
@@ -60,7 +65,7 @@ const pageLayout = (_pages: unknown, index: number) => ({
 /** Android's row: full-width pages. */
 export function PagedRow(props: Props) {
   const list = useRef<FlatListHandle<number>>(null);
-  const { pages, firstPage, currentPage, scrollProps } = useThreeCopies(props, slider_width, (offset) =>
+  const { pages, firstPage, reachOf, scrollProps } = useThreeCopies(props, slider_width, (offset) =>
     list.current?.scrollToOffset({ offset, animated: false }),
   );
   return (
@@ -75,7 +80,7 @@ export function PagedRow(props: Props) {
       maxToRenderPerBatch={3}
       keyExtractor={(page) => `k${page}`}
       renderItem={({ item: page }) => (
-        <View aria-hidden={page !== currentPage}>{props.renderImage(imageAtPage(page, props.count))}</View>
+        <View {...reachOf(page)}>{props.renderImage(imageAtPage(page, props.count))}</View>
       )}
     />
   );
@@ -92,7 +97,7 @@ function animatedStyles(scrollX: Animated.Value, page: number) {
 /** The row of iOS: a snapping carousel. */
 export function CarouselRow(props: Props) {
   const view = useRef<ScrollViewHandle>(null);
-  const { pages, firstPage, currentPage, scrollProps } = useThreeCopies(props, item_width, (x) =>
+  const { pages, firstPage, reachOf, scrollProps } = useThreeCopies(props, item_width, (x) =>
     view.current?.scrollTo({ x, animated: false }),
   );
   const [scrollX] = useState(() => new Animated.Value(firstPage * item_width));
@@ -113,7 +118,7 @@ export function CarouselRow(props: Props) {
       {pages.map((page) => (
         <Animated.View
           key={page}
-          aria-hidden={page !== currentPage}
+          {...reachOf(page)}
           style={[{ zIndex: pages.length - page }, animatedStyles(scrollX, page)]}
         >
           {props.renderImage(imageAtPage(page, props.count))}

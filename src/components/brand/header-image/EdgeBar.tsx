@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { css } from '@/styles/css';
 import { noShadow } from '@/styles/shadows';
 import { AppHeader } from '@/ui/header/AppHeader';
@@ -54,7 +55,7 @@ export function EdgeBar({ bar, kind, position, scroll, distance }: Props) {
 
   return (
     <Animated.View
-      aria-hidden={isUnseen}
+      {...outOfReach(isUnseen)}
       style={[
         css.scrl_h_img_view[kind],
         { height },

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { Icon } from '@/components/brand/icon/Icon';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { _ } from '@/i18n/translate';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { useDebugName } from '@/runtime/useDebugName';
 import { css } from '@/styles/css';
 import { fill } from '@/styles/fragments';
@@ -65,7 +66,7 @@ export function BottomNotification({
   const { color } = look.content;
   const backgroundColor = BACKGROUNDS[type] ?? look.wrapper.backgroundColor;
   return (
-    <View aria-hidden={!shown} style={[styles.stage, shown ? styles.touchable : styles.untouchable]}>
+    <View {...outOfReach(!shown)} style={[styles.stage, shown ? styles.touchable : styles.untouchable]}>
       <Animated.View role="alert" style={[look.wrapper, look.bottom, { backgroundColor }, slide]}>
         {icon ? (
           <View style={styles.icon}>

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { useAppSelector } from '@/store/hooks';
 import { WholeScreenError } from './WholeScreenError';
 
@@ -18,7 +19,7 @@ export function OfflineAlert({ children }: { children?: ReactNode }) {
 
   return (
     <View style={styles.fill}>
-      <View aria-hidden={covered} collapsable={false} style={styles.fill}>
+      <View {...outOfReach(covered)} collapsable={false} style={styles.fill}>
         {children}
       </View>
       {covered && (

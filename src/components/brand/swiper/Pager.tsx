@@ -17,6 +17,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import type { ScrollViewHandle, ScrollViewProps } from '@/platform/scrollView/types';
 import { css } from '@/styles/css';
@@ -40,7 +41,10 @@ export type PagerProps = Omit<ScrollViewProps, 'ref' | 'style'> &
     onIndexChanged?: (index: number) => void;
   };
 
-/** Its children as full-width pages. A looping pager has a copy of the far page at either end. */
+/**
+ * Its children as full-width pages. A looping pager has a copy of the far page at either end.
+ * The focus of a keyboard turns the pages, but must not go to a copy.
+ */
 export function Pager({
   ref,
   index: wanted = 0,
@@ -134,7 +138,12 @@ export function Pager({
         }}
       >
         {slots.map(({ page, key }, slot) => (
-          <View key={key} aria-hidden={slot !== index + lead} style={{ width: pageWidth }}>
+          <View
+            key={key}
+            {...outOfReach(slot < lead || slot >= lead + total)}
+            aria-hidden={slot !== index + lead}
+            style={{ width: pageWidth }}
+          >
             {page}
           </View>
         ))}

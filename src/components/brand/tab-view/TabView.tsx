@@ -6,6 +6,7 @@ import {
   type OstrelBackgroundSelectorProps,
   type SelectorSegment,
 } from '@/components/brand/buttons/OstrelBackgroundSelector';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { css } from '@/styles/css';
 import { screen } from '@/styles/units';
 import { ScreenView } from '@/ui/screen/ScreenView';
@@ -105,7 +106,7 @@ export const TabView = memo(function TabView({
           <View
             key={key}
             role="tabpanel"
-            aria-hidden={place !== index}
+            {...outOfReach(place !== index)}
             style={[styles.page, scrollable && place !== index && styles.limited]}
           >
             {pages[place]}

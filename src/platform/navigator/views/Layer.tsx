@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { os } from '@/platform/os/os';
+import { outOfReach } from '@/platform/os/outOfReach';
 
 type Props = PropsWithChildren<{
   /** `behind` is still seen, under a sheet, but like `hidden` is out of reach. */
@@ -12,9 +13,8 @@ export function Layer({ state, children }: Props) {
   const isCovered = state !== 'front';
   return (
     <View
-      aria-hidden={isCovered}
+      {...outOfReach(isCovered)}
       collapsable={false}
-      {...(os.isBrowser && { inert: isCovered })}
       style={[
         styles.layer,
         isCovered && !os.isBrowser && styles.covered,

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { BAR_HEIGHT } from './ListHeaderBar';
 
 const atTop = { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } as const;
@@ -14,7 +15,7 @@ export function ListSnackbarHeader({ visible, children }: PropsWithChildren<{ vi
 
   return (
     <Animated.View
-      aria-hidden={!visible}
+      {...outOfReach(!visible)}
       style={[atTop, { pointerEvents: visible ? 'auto' : 'none' }, motion]}
     >
       {children}

@@ -5,6 +5,7 @@ import { FastList } from '@/components/brand/fast-list/FastList';
 import { DesignerHeader } from '@/components/product/designer/DesignerHeader';
 import { useQuickPayLoader } from '@/components/product/quick-pay/QuickPayCover';
 import { ProductExtended } from '@/components/product/tile/Product';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { useAppSelector } from '@/store/hooks';
 import { css } from '@/styles/css';
 import { Loading } from '@/ui/loading/Loading';
@@ -48,7 +49,7 @@ export function ProductsListView({ list, showFilters, hideFilters }: Props) {
 
   const header = designer ? (
     <View onLayout={scroll.onListHeaderLayout}>
-      <View aria-hidden={scroll.isPastHeader} style={styles.fullWidth}>
+      <View {...outOfReach(scroll.isPastHeader)} style={styles.fullWidth}>
         <ListHeaderBar count={count} showFilters={showFilters} />
       </View>
       <DesignerHeader designerId={designer.id} categoryId={category?.main_id} itemStyle={styles.banner} />

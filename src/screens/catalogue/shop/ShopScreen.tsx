@@ -5,6 +5,7 @@ import { TabView } from '@/components/brand/tab-view/TabView';
 import type { Searching } from '@/components/search/useSearching';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { useDebugName } from '@/runtime/useDebugName';
 import { departmentRoutes } from '@/screens/catalogue/departments/departmentRoutes';
 import { useDepartmentTabs } from '@/screens/catalogue/departments/useDepartmentTabs';
@@ -51,7 +52,7 @@ export function ShopScreen(props: ScreenProps<'shop'>) {
   if (categories.length === 0) return <FSLoading />;
 
   const pages = routes.map(({ key, cat_id }, page) => (
-    <View key={key} aria-hidden={search.isFocused} collapsable={false} style={css.flex1}>
+    <View key={key} {...outOfReach(search.isFocused)} collapsable={false} style={css.flex1}>
       <ShopTab
         category={categories.find(({ id }) => sameId(id, cat_id))}
         index={page}

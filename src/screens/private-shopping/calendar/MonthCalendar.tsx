@@ -4,6 +4,7 @@ import { Icon } from '@/components/brand/icon/Icon';
 import { Pager, type PagerHandle } from '@/components/brand/swiper/Pager';
 import { OstrelTextTranslated } from '@/components/brand/text/OstrelText';
 import { _ } from '@/i18n/translate';
+import { outOfReach } from '@/platform/os/outOfReach';
 import { css } from '@/styles/css';
 import { row } from '@/styles/fragments';
 import { icos } from '@/styles/units';
@@ -62,7 +63,9 @@ export function MonthCalendar({ days, ...pageProps }: Props) {
       </View>
       <Pager ref={pager} index={start} showsPagination={false} onIndexChanged={setIndex}>
         {months.map((month) => (
-          <MonthPage key={month} month={month} {...pageProps} />
+          <View key={month} {...outOfReach(month !== shown)}>
+            <MonthPage month={month} {...pageProps} />
+          </View>
         ))}
       </Pager>
     </View>
