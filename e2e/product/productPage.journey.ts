@@ -259,7 +259,7 @@ test('abroad, a shared pre-owned piece is refused, and neither list counts it', 
   await expect(page.getByText('Your shopping bag is empty')).toBeVisible();
 });
 
-test('a shared address opens its product, whose one back arrow works under the fading header', async ({
+test('a shared address opens its product, whose bag and back arrow work under the fading header', async ({
   app,
   page,
 }) => {
@@ -272,6 +272,11 @@ test('a shared address opens its product, whose one back arrow works under the f
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 400);
   await expect(button(page, 'Size guide')).toBeInViewport();
+  // Pressed where it is: a click on the element would scroll the header away first.
+  const bag = await button(page, /^Shopping bag/).boundingBox();
+  await page.mouse.click((bag?.x ?? 0) + 20, (bag?.y ?? 0) + 20);
+  await expect(page.getByText('Your shopping bag is empty')).toBeVisible();
+  await page.keyboard.press('Escape');
   await button(page, /^Back$/).click();
   await expect(screen).toHaveCount(0);
 

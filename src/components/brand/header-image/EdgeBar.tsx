@@ -104,6 +104,6 @@ export function EdgeBar({ bar, kind, position, scroll, distance }: Props) {
 
 const styles = StyleSheet.create({
   background: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-  header: { ...noShadow, height: '100%', backgroundColor: 'transparent' },
+  header: { ...noShadow, height: '100%', backgroundColor: 'transparent', pointerEvents: 'box-none' },
   content: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
 });
