@@ -31,6 +31,12 @@ test('OneSignal: a tapped push opens its product, from a cold start too', async 
   expect(JSON.stringify(told[1]?.params)).toContain(bag.title);
 });
 
+test('OneSignal: a push that starts the app shows its code to copy', async ({ app, phone }) => {
+  phone.oneSignal.tap({ title: 'Sale', additionalData: { action: 'copy:SPRING' } });
+  await app.start();
+  await phone.screen.getByRole('alertdialog').getByText('SPRING').waitFor();
+});
+
 test('OneSignal: a push tapped after going back from the app opens its product', {
   tag: '@android',
 }, async ({ app, phone }) => {

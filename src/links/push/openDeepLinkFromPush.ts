@@ -58,16 +58,20 @@ export function openDeepLinkFromPushOld({ payload, ...data }: AnyRecord, notific
   openDeepLink(constructDeepLink(type, autoUnset(booleansToInteger({ ...readFields(data), ...added }))));
 }
 
-/** Opens the link and starts the action, without waiting for either. */
-export function openDeepLinkFromPush(notification: LinkCarrier) {
-  const { data } = notification;
-  if (!isRecord(data)) return void Logger.warn('Empty data');
-  noteArrival();
-  if (NS.isReady()) noteOpened(() => openDeepLinkFromPush(notification));
+function openNow(notification: LinkCarrier, data: AnyRecord) {
+  noteOpened(() => openDeepLinkFromPush(notification));
   if (data.payload) openDeepLinkFromPushOld(data, notification);
   else openDeepLinkFromPushNew(data, notification);
 
   const { action } = data;
   if (Array.isArray(action)) doActionFromPush(action.map(String));
   else if (action) doActionFromPush(String(action));
+}
+
+/** Opens the link and starts the action, without waiting for either. Both wait for the tabs. */
+export function openDeepLinkFromPush(notification: LinkCarrier) {
+  const { data } = notification;
+  if (!isRecord(data)) return void Logger.warn('Empty data');
+  noteArrival();
+  NS.executeWhenReady(openNow, notification, data);
 }
