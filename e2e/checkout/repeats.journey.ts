@@ -202,6 +202,33 @@ test('a checkout opened while an order was being placed does not order the same 
   expect(await sandbox.requests('order:post')).toHaveLength(1);
 });
 
+test('goods that a guest took from the bag before an order left it are not ordered again unasked', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.hold('order:get:id');
+  await app.start({ link: ORDER });
+  await fillGuestAddress(page);
+  await choose(page, 'Payment upon delivery');
+  await fillIn(page, { 'Enter account number': 'PL6110901014' });
+  await order(page, 'Payment upon delivery');
+  await button(page, 'Continue shopping').click();
+  await expect(thanks(page)).toBeHidden();
+  await app.open('ostrel://navigate/cart');
+  await button(page, 'Proceed to checkout').click();
+  await expect(button(page, 'Continue as a guest')).toBeVisible();
+
+  await sandbox.release('order:get:id');
+  await sandbox.waitForRequest('cart:delete');
+  await button(page, 'Continue as a guest').click();
+  await fillGuestAddress(page);
+  await choose(page, 'Online payment');
+  await order(page, 'BLIK');
+  await answerAboutRepeat(page, /order #50001 .* to be paid on delivery/, 'Cancel');
+  expect(await sandbox.requests('order:post')).toHaveLength(1);
+});
+
 test('an order that the store has cancelled is never paid', async ({ app, page, sandbox }) => {
   await app.start({ link: ORDER, loggedIn: true });
   await order(page);

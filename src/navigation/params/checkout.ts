@@ -11,6 +11,8 @@ export type OrderScreenParams = {
   counts: CartLine[];
   isPsrCart?: boolean;
   wku_ids?: Id[];
+  /** When they were taken from the cart, which a guest does before the order opens. */
+  chosenAt?: number;
 };
 
 export type PaymentStatusParams = {

@@ -68,6 +68,7 @@ export function orderParams(content: CartContent, isPsrCart: boolean, ids?: read
     counts: lines.filter(isChosen),
     isPsrCart,
     wku_ids: ids ? ids.filter(isGiftCardId).map(String) : variantIds(content.wkuItems),
+    chosenAt: Date.now(),
   } satisfies OrderScreenParams;
 }
 

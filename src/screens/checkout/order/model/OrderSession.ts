@@ -13,7 +13,6 @@ import { initial_state, type OrderState } from './state';
 export class OrderSession {
   readonly changed = createSignal();
   readonly dispatch: AppDispatch;
-  readonly openedAt = Date.now();
   order: Order;
   isOpen = false;
   private readonly running = new Set<Promise<unknown>>();

@@ -31,6 +31,7 @@ export type OrderParams = {
   counts?: CartLine[];
   isPsrCart: boolean;
   wku_ids: Id[];
+  chosenAt: number;
 };
 
 /** A link may open the screen with no parameters, or with the lines alone. */
@@ -39,4 +40,5 @@ export const readParams = (params?: Partial<OrderScreenParams>): OrderParams => 
   counts: params?.counts?.map(({ towar_id, count }) => ({ towar_id, count: Number(count) || 1 })),
   isPsrCart: Boolean(params?.isPsrCart),
   wku_ids: params?.wku_ids ?? [],
+  chosenAt: params?.chosenAt ?? Date.now(),
 });

@@ -102,7 +102,7 @@ export async function placeOrder(
 
   try {
     const request = getDataForOrderCreate(order);
-    const created = await session.dispatch(createOrder(() => request, session.openedAt));
+    const created = await session.dispatch(createOrder(() => request, order.params.chosenAt));
     if (created) void pay(order, request, created, seen, host);
     else stay();
   } catch (error) {
