@@ -60,6 +60,21 @@ test('a poll is silent and changes nothing until the cart has changed elsewhere'
   expect(shownToasts).toEqual([]);
 });
 
+test('a load that was sent before a change, and is answered after it, brings nothing back', async () => {
+  await store.dispatch(cartActions.add(line(coat), true));
+  await sandbox.hold('cart:get', { times: 1 });
+  const asked = (await sandbox.requests('cart:get')).length;
+  const slow = store.dispatch(cartActions.loadAll());
+  await sandbox.waitForRequest('cart:get', asked + 1);
+  await store.dispatch(cartActions.removeMulti([line(coat)]));
+  const next = store.dispatch(cartActions.loadAll());
+  await sandbox.waitForRequest('cart:get', asked + 2);
+  await sandbox.release('cart:get');
+  await slow;
+  expect(state().cart.items).toEqual([]);
+  expect(await next).toEqual([]);
+});
+
 test("nothing done to the pre-owned cart touches the shop's", async () => {
   await store.dispatch(cartActions.add(line(coat), true));
   const { items } = state().cart;

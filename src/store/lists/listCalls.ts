@@ -3,6 +3,7 @@ import { _maybeAddIsPsr } from '@/api/requests/preOwned';
 import { action } from '@/store/action';
 import { CART, FAVS, PSR } from '@/store/actionTypes';
 import { failureText, standardCatch } from '@/store/call/failure';
+import { flushCache } from '@/store/call/flushCache';
 import { mapEndpoint, type Operation } from '@/store/call/mapEndpoint';
 import { prepareRequest } from '@/store/call/request';
 import type { RootState } from '@/store/rootReducer';
@@ -23,6 +24,9 @@ const PSR_TYPES = { cart: PSR.CART, favs: PSR.FAVS };
 const typesOf = ({ name, is_psr }: List) => (is_psr ? PSR_TYPES : TYPES)[name];
 const entriesOf = ({ name, is_psr }: List, state: RootState) => (is_psr ? state.psr : state)[name].items;
 
+/** By list, the server's answer to its latest change. */
+const lastChange: Record<string, ListAnswer> = {};
+
 const isListAnswer = (answer: unknown): answer is ListAnswer => isRecord(answer) && isArray(answer.items);
 
 async function callList(
@@ -31,8 +35,9 @@ async function callList(
   getState: () => RootState,
 ) {
   const endpoint = mapEndpoint(operation);
+  const isRead = endpoint.endsWith(':get');
   const removesOne = endpoint.endsWith(':delete') && id !== undefined;
-  const sendsFilters = list.name === 'favs' && !endpoint.endsWith(':get') && !removesOne;
+  const sendsFilters = list.name === 'favs' && !isRead && !removesOne;
   const given = {
     ...params,
     ...((list.is_psr || _maybeAddIsPsr({ towar_id: id, tgId: id }).is_psr) && { is_psr: true }),
@@ -41,13 +46,24 @@ async function callList(
   const request = prepareRequest({ endpoint, id, params: given }, getState);
 
   const allKeys = ['items', 'tm', ...(list.name === 'favs' ? ['count'] : []), ...keys];
+  // The request transformer recognises pre-owned products; the server then answers with the pre-owned list.
+  const is_psr = list.is_psr || ('is_psr' in request.params && Boolean(request.params.is_psr));
+  const answered = { ...list, is_psr };
+  const { UPDATE } = typesOf(answered);
+
   const isSameShopper = watchShopper();
+  const knownChange = lastChange[UPDATE];
   const answer = await apiInstance.call(request.key, request.params, allKeys);
   if (!isListAnswer(answer)) throw 'api.error.unexpected_response';
 
-  // The request transformer recognises pre-owned products; the server then answers with the pre-owned list.
-  const is_psr = list.is_psr || ('is_psr' in request.params && Boolean(request.params.is_psr));
-  return { answer, answered: { ...list, is_psr }, isLate: !isSameShopper() };
+  // The server may have read the list before a change that it has answered since.
+  const isOutdated = isRead && lastChange[UPDATE] !== knownChange;
+  if (!isRead) {
+    lastChange[UPDATE] = answer;
+    // Nor may the next read share the answer of one that is on its way.
+    flushCache(mapEndpoint(`get_${list.name}`));
+  }
+  return { answer, answered, isLate: isOutdated || !isSameShopper() };
 }
 
 /** Changes one product of the list. A failure is a toast, or with `passOn` a rejection. */
