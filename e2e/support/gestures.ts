@@ -57,6 +57,8 @@ async function touch(page: Page, fingersAt: (share: number) => { x: number; y: n
       type: 'touchMove',
       touchPoints: fingersAt(step / STEPS),
     });
+    // A busy browser would join the moves into one, which only begins a gesture.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
   }
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await screen.detach();
