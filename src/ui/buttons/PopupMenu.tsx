@@ -63,22 +63,24 @@ export function PopupMenu({ anchor, labels, onPick, onDismiss }: Props) {
         onLayout={measure}
         onPress={onDismiss}
       />
-      <View role="menu" style={[sheet, window ? placeMenu(anchor, window, labels.length) : { opacity: 0 }]}>
-        <ScrollView>
-          {entries.map(({ label, position }) => (
-            <NativeFeedbackTouchable
-              key={position}
-              role="menuitem"
-              style={{ height: ENTRY_HEIGHT, justifyContent: 'center', paddingHorizontal: em(1.25) }}
-              onPress={() => onPick(position)}
-            >
-              <Text translated left fs16 numberOfLines={2}>
-                {label}
-              </Text>
-            </NativeFeedbackTouchable>
-          ))}
-        </ScrollView>
-      </View>
+      {window && (
+        <View role="menu" style={[sheet, placeMenu(anchor, window, labels.length)]}>
+          <ScrollView>
+            {entries.map(({ label, position }) => (
+              <NativeFeedbackTouchable
+                key={position}
+                role="menuitem"
+                style={{ height: ENTRY_HEIGHT, justifyContent: 'center', paddingHorizontal: em(1.25) }}
+                onPress={() => onPick(position)}
+              >
+                <Text translated left fs16 numberOfLines={2}>
+                  {label}
+                </Text>
+              </NativeFeedbackTouchable>
+            ))}
+          </ScrollView>
+        </View>
+      )}
     </Modal>
   );
 }
