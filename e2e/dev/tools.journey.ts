@@ -31,6 +31,7 @@ test('the URL tests compare the app’s links with the server’s', async ({ app
   await app.start({ developer: true });
   await app.open('ostrel://navigate/url_tests');
   await expect(page.getByText('urls_for_browser')).toBeAttached();
+  await page.waitForFunction(() => Reflect.get(window, 'debugRegistry').utest);
   const summary = await page.evaluate(async () => {
     const utest: UrlComparison = Reflect.get(window, 'debugRegistry').utest();
     utest.prepareTests();

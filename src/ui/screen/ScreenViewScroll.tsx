@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { RefreshControl } from '@/platform/scrollView/RefreshControl';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
@@ -58,7 +58,8 @@ function Scrolling({
   const view = useRef<ScrollViewHandle>(null);
   const { room: keyboardRoom, revealInput } = useKeyboardRoom(view, keyboardAware);
   const handOver = useEffectEvent((handle: ScrollViewHandle | null) => onScrollViewRef?.(handle));
-  useEffect(() => {
+  // Handed over before any layout is reported, whose listeners may scroll.
+  useLayoutEffect(() => {
     handOver(view.current);
     return () => handOver(null);
   }, []);
