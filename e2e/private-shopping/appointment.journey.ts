@@ -42,6 +42,7 @@ test('an appointment is booked for January from December', async ({ app, page, s
   await button(page, 'Book an appointment').click();
   await expect(page.getByRole('alert')).toContainText('has just been taken');
   await button(page, '14:00').click();
+  await chosen('15.01.2031, 14:00');
   await capture('appointment');
   await button(page, 'Book an appointment').click();
   await expect(heading(page, /reservation has been submitted/)).toBeVisible();
