@@ -269,12 +269,15 @@ test('a shared address opens its product, whose bag and back arrow work under th
   await button(page, /copy/i).click();
   await expect.poll(() => page.evaluate(() => window.phone.lastCopied())).toContain('/pl/p/');
 
+  const placeOfBag = () => button(page, /^Shopping bag/).boundingBox();
+  const place = await placeOfBag();
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 400);
   await expect(button(page, 'Size guide')).toBeInViewport();
+  // The bar follows the page a frame later.
+  await expect.poll(placeOfBag).toEqual(place);
   // Pressed where it is: a click on the element would scroll the header away first.
-  const bag = await button(page, /^Shopping bag/).boundingBox();
-  await page.mouse.click((bag?.x ?? 0) + 20, (bag?.y ?? 0) + 20);
+  await page.mouse.click((place?.x ?? 0) + 12, (place?.y ?? 0) + 12);
   await expect(page.getByText('Your shopping bag is empty')).toBeVisible();
   await page.keyboard.press('Escape');
   await button(page, /^Back$/).click();
