@@ -27,11 +27,10 @@ export function OrderList({ shown, history, cards, onRefresh }: Props) {
   const { orders, count, finished, step, sort } = history;
   const showsDetails = useAppSelector(({ main }) => Boolean(main.remote_config?.showOrderDetailsButton));
   const refreshing = step === 'reloading' || cards.switching;
-  const onEndReached = () => !refreshing && history.loadMore();
 
   // A page without a match does not lengthen a searched list, which would then never report its end again.
   const hidden = orders.length - shown.length;
-  const continueSearch = useEffectEvent(onEndReached);
+  const continueSearch = useEffectEvent(history.loadMore);
   useEffect(() => {
     if (hidden > 0) void continueSearch();
   }, [hidden]);
@@ -76,7 +75,7 @@ export function OrderList({ shown, history, cards, onRefresh }: Props) {
         )}
         ListFooterComponent={finished || step === 'stalled' ? null : <Loading pad />}
         refreshControl={<RefreshControl refreshing={refreshing && !finished} onRefresh={() => onRefresh()} />}
-        onEndReached={onEndReached}
+        onEndReached={history.loadMore}
         onEndReachedThreshold={shown.length > LONG_LIST ? 3 : 2}
       />
       {refreshing && <FSLoading />}

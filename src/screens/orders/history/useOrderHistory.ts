@@ -60,8 +60,9 @@ export function useOrderHistory() {
     setStatus(await dispatch(loadFirstPage(newSort)));
   }
 
+  /** Asked for while a reload is still settling too: a list reports the same end only once. */
   async function loadMore() {
-    if (step === 'reloading' || finished || comingPage.current) return;
+    if (finished || comingPage.current) return;
     comingPage.current = dispatch(loadPage(sort, nextPage));
     const next = await comingPage.current;
     comingPage.current = undefined;
