@@ -82,9 +82,8 @@ test('addresses are edited, made the default and removed', async ({ app, page, s
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   expect(await sandbox.requests('userAddressSetDefault:put:id')).toMatchObject([{ id: '502' }]);
 
-  await button(page, /^Edit$/i)
-    .first()
-    .click();
+  // The top bar's, by what it reads: each address has a pencil with the same label.
+  await page.getByText('EDIT', { exact: true }).click();
   await button(page, /^Select all/i).click();
   await button(page, /Remove/i).click();
   await expect(button(page, /Add (a )?new address/i)).toBeVisible();

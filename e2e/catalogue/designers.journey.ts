@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { test } from '../support/journey';
 
@@ -16,6 +16,13 @@ test('a designer is found from A to Z, favourited, and shown among the favourite
     button(`Add to favorites: ${designer}`),
     button(`Remove from favorites: ${designer}`),
   ];
+  /** The heart gives way to a loader, which stays for a moment after the answer. */
+  async function pressHeart(heart: Locator) {
+    await heart.click();
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await expect(page.getByRole('progressbar')).toBeHidden();
+  }
+
   await app.start({ loggedIn: true });
   await app.tab('designers');
   await expect(link('All designers')).toBeVisible();
@@ -37,12 +44,11 @@ test('a designer is found from A to Z, favourited, and shown among the favourite
 
   await expect(link('Favorite designers')).toBeVisible();
   await sandbox.fault('favDesigner:delete:id', { status: 422, times: 1 });
-  await remove.click();
-  await sandbox.waitForRequest('favDesigner:delete:id');
+  await pressHeart(remove);
   await expect(remove).toBeVisible();
   await capture('designers');
-  await remove.click();
-  await add.click();
+  await pressHeart(remove);
+  await pressHeart(add);
   await expect(remove).toBeVisible();
 
   await link('Favorite designers').click();

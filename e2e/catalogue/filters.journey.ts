@@ -60,6 +60,7 @@ test('a list is narrowed by sort, category, designer, size and price, with the c
   await expect(button(page, /^Sizes.*\(2\) XS, M/)).toBeVisible();
   await capture('filters');
   await button(page, 'Filtered by').click();
+  await expect(button(page, 'Filtered by')).toHaveAttribute('aria-expanded', 'true');
   await capture('filters-chips');
   await button(page, /^Remove: To /).click();
   await expect(button(page, /^Price.*\(1\) From/)).toBeVisible();
