@@ -1,4 +1,4 @@
-import { expect, type Locator } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { test } from '../support/journey';
 
@@ -16,13 +16,6 @@ test('a designer is found from A to Z, favourited, and shown among the favourite
     button(`Add to favorites: ${designer}`),
     button(`Remove from favorites: ${designer}`),
   ];
-  /** The heart gives way to a loader, which stays for a moment after the answer. */
-  async function pressHeart(heart: Locator) {
-    await heart.click();
-    await expect(page.getByRole('progressbar')).toBeVisible();
-    await expect(page.getByRole('progressbar')).toBeHidden();
-  }
-
   await app.start({ loggedIn: true });
   await app.tab('designers');
   await expect(link('All designers')).toBeVisible();
@@ -44,11 +37,12 @@ test('a designer is found from A to Z, favourited, and shown among the favourite
 
   await expect(link('Favorite designers')).toBeVisible();
   await sandbox.fault('favDesigner:delete:id', { status: 422, times: 1 });
-  await pressHeart(remove);
+  await remove.click();
+  await expect.poll(() => page.evaluate(() => window.phone.shownToasts.length)).toBe(1);
   await expect(remove).toBeVisible();
   await capture('designers');
-  await pressHeart(remove);
-  await pressHeart(add);
+  await remove.click();
+  await add.click();
   await expect(remove).toBeVisible();
 
   await link('Favorite designers').click();
