@@ -105,6 +105,8 @@ test("a designer's list keeps the shopper's place over a change of layout", asyn
   const third = await tiles(page).nth(2).textContent();
   await scrollTo(page, 720);
   await expect.poll(() => tileAtTop(page)).toBe(third);
+  // The list's own bar has gone by, and the top bar takes its place.
+  await expect(page.getByRole('radio', { name: 'One column' })).toBeInViewport();
   await page.getByRole('radio', { name: 'One column' }).click();
   await expect(page.getByRole('radio', { name: 'One column' })).toBeChecked();
   await expect.poll(() => tileAtTop(page)).toBe(third);

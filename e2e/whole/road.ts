@@ -49,7 +49,8 @@ export async function startAndLogIn(
   // Skips the waits of the intro.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await app.start({ firstRun: true, platform });
-  await expect(button(page, words.logIn)).toBeVisible();
+  // Drawn below the screen's edge until the question has its place.
+  await expect(button(page, words.logIn)).toBeInViewport();
   await atScreen('start');
 
   await button(page, words.logIn).click();
