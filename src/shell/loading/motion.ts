@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useNativeDriver } from '@/platform/os/nativeDriver';
@@ -11,7 +11,8 @@ export const usePace = () => (useReducedMotion() || splash.skipsIntro ? 0 : 1);
 /** A value that starts at 0 and eases to each target. */
 export function useEased(toValue: number, duration: number, { delay = 0, movesLayout = false } = {}) {
   const [value] = useState(() => new Animated.Value(0));
-  useEffect(() => {
+  // From the first frame: a view that rises would otherwise stand still for a moment, unseen but open to presses.
+  useLayoutEffect(() => {
     const run = Animated.timing(value, {
       toValue,
       duration,
