@@ -149,7 +149,7 @@ test('the list recovers from a failed load, and a recommended price is accepted'
   await expect(button(page, 'Picture 4 of 4')).toBeVisible();
   await capture('resale-details');
   await button(page, /Your price/).click();
-  await expect(shown(page, /once the product is on sale/)).toBeVisible();
+  await expect(page.getByRole('tooltip', { name: /once the product is on sale/ })).toHaveCSS('opacity', '1');
   await capture('resale-details-lower');
   await page.mouse.click(200, 100);
   await button(page, 'Back').click();
