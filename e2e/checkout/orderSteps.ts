@@ -53,7 +53,7 @@ export async function askForInvoice(page: Page) {
 export async function agree(page: Page) {
   for (const name of [/terms of service/i, /promotion/i]) {
     // A text shows its link once it has been measured. Until then it may still grow, and move the button below.
-    await expect(page.getByRole('link', { name })).toBeVisible();
+    await expect(page.getByRole('link', { name }).last()).toBeVisible();
     await page.getByRole('switch', { name }).click({ position: { x: 10, y: 10 } });
   }
 }
