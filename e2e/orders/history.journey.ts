@@ -37,6 +37,15 @@ test('120 orders are paged, searched and sorted', async ({ app, page, sandbox, c
   await expect(page.getByRole('searchbox')).toHaveValue('');
 });
 
+test('a search goes on through the pages without a match', async ({ app, page, sandbox }) => {
+  await sandbox.seed('longOrderHistory', 120);
+  await app.start(ORDERS);
+  await page.getByRole('searchbox').fill('48213');
+  await expect(page.getByRole('button', { name: /#\d+/ })).toHaveText([/#48213/]);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  expect(await sandbox.requests('order:get')).toHaveLength(4);
+});
+
 test('a failed first load is retried, and the layout opens and closes every card', async ({
   app,
   page,

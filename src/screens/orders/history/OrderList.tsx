@@ -24,16 +24,16 @@ type Props = {
 const LONG_LIST = 20;
 
 export function OrderList({ shown, history, cards, onRefresh }: Props) {
-  const { orders, count, finished, step, sort } = history;
+  const { orders, count, finished, step, sort, nextPage } = history;
   const showsDetails = useAppSelector(({ main }) => Boolean(main.remote_config?.showOrderDetailsButton));
   const refreshing = step === 'reloading' || cards.switching;
 
   // A page without a match does not lengthen a searched list, which would then never report its end again.
-  const hidden = orders.length - shown.length;
+  const pageToSearch = shown.length < orders.length ? nextPage : undefined;
   const continueSearch = useEffectEvent(history.loadMore);
   useEffect(() => {
-    if (hidden > 0) void continueSearch();
-  }, [hidden]);
+    if (pageToSearch) void continueSearch();
+  }, [pageToSearch]);
 
   function showFilters() {
     const options: { id: Sort; name: string }[] = [

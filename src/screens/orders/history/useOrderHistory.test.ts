@@ -18,8 +18,9 @@ test('an order that cannot be read does not cost the pages after it', async () =
   const { result } = renderHook(useOrderHistory, { wrapper: storeWrapper(createTestStore()) });
   await waitFor(() => expect(result.current.step).toBe('listing'));
 
-  await act(() => result.current.loadMore());
-  await act(() => result.current.loadMore());
+  // A list may report its next end before the hook has been drawn again.
+  const { loadMore } = result.current;
+  await act(() => loadMore().then(loadMore));
 
   expect(api.received.at(-1)?.query).toContain('page=2');
   expect(result.current.orders).toHaveLength(59);

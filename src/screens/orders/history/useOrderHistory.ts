@@ -48,8 +48,10 @@ export function useOrderHistory() {
   const isLoaded = useAppSelector(selectOrdersLoaded);
   const total = useAppSelector(({ order }) => Number(order.orders_count));
   const [sort, setSort] = useState<Sort>(0);
-  const [{ step, error, nextPage }, setStatus] = useState<Status>({ step: 'reloading' });
+  const [{ step, error, nextPage = 1 }, setStatus] = useState<Status>({ step: 'reloading' });
   const comingPage = useRef<Promise<Status>>(undefined);
+  /** Known before it is drawn, as a list may report its end in between. */
+  const pageToAsk = useRef<number>(undefined);
   const finished = total > 0 && orders.length >= total;
 
   async function reload(newSort = sort) {
@@ -57,15 +59,17 @@ export function useOrderHistory() {
     setStatus({ step: 'reloading' });
     // Arriving later, a page of the old list would leave a gap in the new one.
     await comingPage.current;
+    pageToAsk.current = undefined;
     setStatus(await dispatch(loadFirstPage(newSort)));
   }
 
   /** Asked for while a reload is still settling too: a list reports the same end only once. */
   async function loadMore() {
     if (finished || comingPage.current) return;
-    comingPage.current = dispatch(loadPage(sort, nextPage));
+    comingPage.current = dispatch(loadPage(sort, pageToAsk.current));
     const next = await comingPage.current;
     comingPage.current = undefined;
+    pageToAsk.current = next.nextPage;
     setStatus((current) => (current.step === 'reloading' ? current : next));
   }
 
@@ -79,7 +83,7 @@ export function useOrderHistory() {
   }, [wasEmptied]);
 
   const count = total || orders.length;
-  return { orders, isLoaded, count, finished, sort, step, error, reload, loadMore };
+  return { orders, isLoaded, count, finished, sort, step, error, nextPage, reload, loadMore };
 }
 
 export type OrderHistory = ReturnType<typeof useOrderHistory>;
