@@ -6,22 +6,26 @@ const ORDERS = { loggedIn: true, link: 'ostrel://navigate/orders' };
 
 const card = (page: Page, id: number) => page.getByRole('button', { name: `#${id}` });
 
+const scrollTo = (page: Page, id: number) =>
+  expect(async () => {
+    await page.getByTestId('orders').evaluate((list) => list.scrollBy(0, list.scrollHeight));
+    await expect(card(page, id)).toBeVisible({ timeout: 200 });
+  }).toPass();
+
 test('120 orders are paged, searched and sorted', async ({ app, page, sandbox, capture }) => {
+  const newest = 48_213;
   const oldest = 29_888;
   await sandbox.seed('longOrderHistory', 120);
   await app.start(ORDERS);
-  await expect(card(page, 48_213)).toHaveAttribute('aria-expanded', 'true');
+  await expect(card(page, newest)).toHaveAttribute('aria-expanded', 'true');
   await expect(card(page, 48_190)).toHaveAttribute('aria-expanded', 'false');
   await capture('orders');
 
-  await expect(async () => {
-    await page.getByTestId('orders').evaluate((list) => list.scrollBy(0, list.scrollHeight));
-    await expect(card(page, oldest)).toBeVisible({ timeout: 200 });
-  }).toPass();
-  const asked = (await sandbox.requests('order:get')).map(
-    ({ params }) => `${params.page} of ${params.perPage}`,
-  );
-  expect(asked).toEqual(['1 of 15', '1 of 50', '2 of 50', '3 of 50']);
+  await scrollTo(page, oldest);
+  const askedPages = async () =>
+    (await sandbox.requests('order:get')).map(({ params }) => `${params.page} of ${params.perPage}`);
+  const everyPage = ['1 of 15', '1 of 50', '2 of 50', '3 of 50'];
+  expect(await askedPages()).toEqual(everyPage);
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 
   const cards = page.getByRole('button', { name: /#\d+/ });
@@ -35,6 +39,8 @@ test('120 orders are paged, searched and sorted', async ({ app, page, sandbox, c
   await page.getByRole('radio', { name: /oldest first/i }).click();
   await expect(cards.first()).toContainText(`#${oldest}`);
   await expect(page.getByRole('searchbox')).toHaveValue('');
+  await scrollTo(page, newest);
+  expect(await askedPages()).toEqual([...everyPage, ...everyPage]);
 });
 
 test('a search goes on through the pages without a match', async ({ app, page, sandbox }) => {
