@@ -1,6 +1,7 @@
 import { intersection, uniq } from 'es-toolkit';
 import type { OrderCreateRequest } from '@/api/wire/checkout';
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { oneAtATime } from '@/utils/async/oneAtATime';
 import { type Id, sameId } from '@/utils/data/ids';
 import { Logger } from '@/utils/log/logger';
 import { toMinor } from '@/utils/numbers/money';
@@ -40,14 +41,10 @@ async function read() {
 }
 
 /** Changes are made in turn, so that none overwrites another. */
-let written: Promise<unknown> = Promise.resolve();
+const inTurn = oneAtATime();
 
-function update(change: (orders: RecentOrder[]) => RecentOrder[]) {
-  written = written
-    .then(async () => LocalStorage.setItem(STORAGE_KEY, change(await read())))
-    .catch(Logger.error);
-  return written;
-}
+const update = (change: (orders: RecentOrder[]) => RecentOrder[]) =>
+  inTurn(async () => LocalStorage.setItem(STORAGE_KEY, change(await read()))).catch(Logger.error);
 
 const isCostly = (order: RecentOrder): order is CostlyOrder => order.state !== 'unpaid';
 
@@ -59,8 +56,7 @@ export const recentOrders = {
    * of the cart are a new purchase.
    */
   async findCostly(lines: string[], chosenAt: number) {
-    await written;
-    return (await read())
+    return (await inTurn(read))
       .filter(isCostly)
       .filter(({ clearedAt = Infinity }) => clearedAt >= chosenAt)
       .filter((order) => intersection(order.lines, lines).length > 0);
