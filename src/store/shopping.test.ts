@@ -75,6 +75,33 @@ test('a load that was sent before a change, and is answered after it, brings not
   expect(await next).toEqual([]);
 });
 
+test('a change that is answered after a later one brings nothing back', async () => {
+  await store.dispatch(cartActions.add(line(coat)));
+  await sandbox.hold('cart:post', { times: 1 });
+  const slow = store.dispatch(cartActions.add(line(bag)));
+  await sandbox.waitForRequest('cart:post', 2);
+  await store.dispatch(cartActions.remove(line(coat)));
+  await sandbox.release('cart:post');
+  await slow;
+  expect(state().cart.items).toEqual([{ ...line(bag), count: 1 }]);
+});
+
+test("a guest's change that is answered after the login does not cost the member their first load", async () => {
+  const { email, password } = sampleAccounts.customer;
+  await sandbox.hold('cart:post');
+  const guests = store.dispatch(cartActions.add(line(coat)));
+  await sandbox.waitForRequest('cart:post');
+  await store.dispatch(userActions.logIn(email, password, true));
+  await sandbox.hold('cart:get');
+  const load = store.dispatch(cartActions.loadAll());
+  await sandbox.waitForRequest('cart:get');
+  await sandbox.release('cart:post');
+  await guests;
+  await sandbox.release('cart:get');
+  await load;
+  expect(state().cart.items).toEqual([{ ...line(coat), count: 1 }]);
+});
+
 test("nothing done to the pre-owned cart touches the shop's", async () => {
   await store.dispatch(cartActions.add(line(coat), true));
   const { items } = state().cart;

@@ -24,8 +24,12 @@ const PSR_TYPES = { cart: PSR.CART, favs: PSR.FAVS };
 const typesOf = ({ name, is_psr }: List) => (is_psr ? PSR_TYPES : TYPES)[name];
 const entriesOf = ({ name, is_psr }: List, state: RootState) => (is_psr ? state.psr : state)[name].items;
 
-/** By list, the server's answer to its latest change. */
+/** By list, the server's answer to the latest change that was stored. */
 const lastChange: Record<string, ListAnswer> = {};
+
+/** By the stamps of the list's last change. Without one, or with equal ones, neither counts as older. */
+const isOlder = (answer: ListAnswer, other?: ListAnswer) =>
+  Number(answer.tm) > 0 && Number(answer.tm) < Number(other?.tm);
 
 const isListAnswer = (answer: unknown): answer is ListAnswer => isRecord(answer) && isArray(answer.items);
 
@@ -56,14 +60,16 @@ async function callList(
   const answer = await apiInstance.call(request.key, request.params, allKeys);
   if (!isListAnswer(answer)) throw 'api.error.unexpected_response';
 
-  // The server may have read the list before a change that it has answered since.
-  const isOutdated = isRead && lastChange[UPDATE] !== knownChange;
+  // The server may have read the list, or changed it, before a change that it has answered since.
+  const latest = lastChange[UPDATE];
+  const isOutdated = latest !== knownChange && (isRead || isOlder(answer, latest));
+  const isLate = isOutdated || !isSameShopper();
   if (!isRead) {
-    lastChange[UPDATE] = answer;
+    if (!isLate) lastChange[UPDATE] = answer;
     // Nor may the next read share the answer of one that is on its way.
     flushCache(mapEndpoint(`get_${list.name}`));
   }
-  return { answer, answered, isLate: isOutdated || !isSameShopper() };
+  return { answer, answered, isLate };
 }
 
 /** Changes one product of the list. A failure is a toast, or with `passOn` a rejection. */
