@@ -8,9 +8,9 @@ import { parseErrorMessage } from '@/store/call/parseErrorMessage';
 import { orderActions } from '@/store/order/actions';
 import type { AppDispatch, AppThunk } from '@/store/thunk';
 import { selectUser } from '@/store/user/selectors';
-import { watchShopper } from '@/store/user/shopperTurn';
+import { watchGuestsCart, watchShopper } from '@/store/user/shopperTurn';
 import { throws } from '@/utils/async/callbacks';
-import type { Id } from '@/utils/data/ids';
+import { type Id, sameId } from '@/utils/data/ids';
 import { wantsAnother } from './questions';
 import { digestsOf, recentOrders } from './recentOrders';
 
@@ -24,11 +24,11 @@ const inDoubt = (...reasons: string[]): Answer => ({
 
 let isOrdering = false;
 
-/** By the order's number: whether the shopper who placed it has been at the device since. */
+/** By the order's number: whether the cart at hand is the buyer's. */
 const buyers = new Map<string, () => boolean>();
 
-/** A login or a logout brings another cart, which the order was not made from. */
-export const hasBuyerStayed = (orderId: Id) => buyers.get(String(orderId))?.() ?? true;
+/** An order that this run did not place is taken for the shopper's own: a link opened it, which names no goods to remove. */
+export const isBuyersCart = (orderId: Id) => buyers.get(String(orderId))?.() ?? true;
 
 async function send(dispatch: AppDispatch, request: OrderCreateRequest): Promise<Answer> {
   // A call fails with a text alone, which does not tell a refusal from a server that broke down.
@@ -67,7 +67,6 @@ async function askAndSend(
   await recentOrders.note({ ...attempt, state: 'unanswered' });
   const answer = await send(dispatch, request);
   if ('order' in answer) {
-    buyers.set(String(answer.order.id), isSameShopper);
     const isCod = request.payment_method_name === constants.PAYMENT_COD.NAME;
     await recentOrders.note({ ...attempt, state: isCod ? 'cod' : 'unconfirmed', id: answer.order.id });
     return answer.order;
@@ -89,12 +88,18 @@ export const createOrder =
   ): AppThunk<CreatedOrder | undefined> =>
   async (dispatch, getState) => {
     if (isOrdering) throw _('order.error.under_way');
-    const { authenticated, id } = selectUser(getState());
+    const memberId = () => {
+      const { authenticated, id } = selectUser(getState());
+      return (authenticated && id) || undefined;
+    };
+    const shopperId = memberId();
     const isSameShopper = watchShopper();
+    const isGuestsCart = watchGuestsCart();
     isOrdering = true;
     try {
-      const shopperId = (authenticated && id) || undefined;
-      return await askAndSend(dispatch, await prepare(), shopperId, isSameShopper, chosenAt);
+      const order = await askAndSend(dispatch, await prepare(), shopperId, isSameShopper, chosenAt);
+      if (order) buyers.set(String(order.id), shopperId ? () => sameId(memberId(), shopperId) : isGuestsCart);
+      return order;
     } finally {
       isOrdering = false;
     }

@@ -13,6 +13,7 @@ import { clearCartData } from './clearCartData';
 const sandbox = setUpSandbox();
 const { variantId } = sampleProduct('cheap');
 const { email, password } = sampleAccounts.member;
+const { customer } = sampleAccounts;
 const order_data: OrderCreateRequest = {
   cart: { [variantId]: 1 },
   delivery_type_id: 1,
@@ -42,4 +43,37 @@ test('after a logout the next shopper’s bag is left alone, and the member is a
   await dispatch(userActions.logIn(email, password));
   // Without a dialog host the question counts as declined.
   expect(await dispatch(createOrder(() => order_data))).toBeUndefined();
+});
+
+const guestsAddress = {
+  first_name: 'Ewa',
+  last_name: 'Bór',
+  email_address: 'ewa@ostrel.example',
+  street: 'Jedwabna',
+  street_number: '9',
+  zip_code: '00-001',
+  city: 'Warszawa',
+  country_id: 'PL',
+  phone: '+48500100400',
+};
+const member = userActions.logIn(email, password, true);
+const other = userActions.logIn(customer.email, customer.password, true);
+const logout = userActions.logOut(true);
+
+test.each([
+  ['a guest who logs in', [], [member], 1],
+  ['a guest who logs in and out', [], [member, logout], 0],
+  ['a member who logs in again', [member], [logout, member], 1],
+  ['a member after whom another logs in', [member], [logout, other], 0],
+])('the paid goods of %s leave only the bag that they are in', async (_, before, meanwhile, removals) => {
+  const { dispatch } = createTestStore();
+  for (const step of before) await dispatch(step);
+  const order = await dispatch(createOrder(() => ({ ...order_data, user_address: guestsAddress })));
+  await sandbox.hold('order:get:id');
+  const cleaning = dispatch(clearCartData({ order, order_data }));
+  await sandbox.waitForRequest('order:get:id');
+  for (const step of meanwhile) await dispatch(step);
+  await sandbox.release('order:get:id');
+  await cleaning;
+  expect(await sandbox.requests('cart:delete')).toHaveLength(removals);
 });

@@ -1,6 +1,6 @@
 import { noop } from 'es-toolkit';
 import type { PaymentStatusParams } from '@/navigation/params/checkout';
-import { hasBuyerStayed } from '@/payments/ordering/createOrder';
+import { isBuyersCart } from '@/payments/ordering/createOrder';
 import { recentOrders } from '@/payments/ordering/recentOrders';
 import { cartActions } from '@/store/cart/actions';
 import { orderActions } from '@/store/order/actions';
@@ -17,7 +17,7 @@ const removeGoods =
     if (Object.keys(order_data.cart).length > 0) {
       const placed = await dispatch(orderActions.getOrder(order.id, noop));
       const lines = placed?.items?.flatMap(({ id, towar_id = id }) => (towar_id ? { towar_id } : []));
-      if (!lines || !hasBuyerStayed(order.id)) return false;
+      if (!lines || !isBuyersCart(order.id)) return false;
       if ((await dispatch(cartActions.removeMulti(lines, noop))) === undefined) return false;
     }
     dispatch(cartActions.setGift(null));
@@ -32,7 +32,7 @@ export const clearCartData =
     if (!order?.id) return true;
     await recentOrders.notePayment(order.id, 'paid');
     // The goods are in the buyer's cart, and the question about them stays for its next order.
-    if (!hasBuyerStayed(order.id)) return true;
+    if (!isBuyersCart(order.id)) return true;
     if (!(await dispatch(removeGoods(params)))) return false;
     // A link does not tell whether the goods are in the cart.
     if (checkout_data) await recentOrders.noteCleared(order.id);
