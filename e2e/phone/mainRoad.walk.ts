@@ -8,7 +8,11 @@ import { test } from './walk';
 
 const coat = sampleProduct('coat');
 
-test('from the first start to an order paid on a pay page', async ({ app, phone, sandbox }) => {
+test('from the first start to an order paid on a pay page, whose goods leave the cart once', async ({
+  app,
+  phone,
+  sandbox,
+}) => {
   const { screen, webView } = phone;
   await app.start({ firstRun: true });
   await press(phone, words.logIn);
@@ -34,6 +38,15 @@ test('from the first start to an order paid on a pay page', async ({ app, phone,
   await webView.submit({ decision: 'approve' });
   await seePaid(phone);
   expect(await sandbox.seed('orderPayments')).toMatchObject([{ payment: 'paid' }]);
+
+  // In a new window another clean-up would take out the same bag, bought anew on the website.
+  const cleanUps = async () => (await sandbox.requests('cart:delete')).length;
+  await screen.until('the clean-up', cleanUps);
+  phone.closeWindow();
+  phone.openWindow();
+  await reach(phone, 'home');
+  await phone.clock.pass(10_000);
+  expect(await cleanUps()).toBe(1);
 });
 
 test('a count that is still being typed reaches the checkout', async ({ app, phone, sandbox }) => {

@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -7,7 +7,7 @@ import { combineOptions } from './combineOptions';
 import { leaveModal, pressBack } from './model/gestures';
 import { launch } from './model/launch';
 import { getTree, treeChanged } from './model/state';
-import { frontStack, modalTraits, type Tree, topOf } from './model/tree';
+import { EMPTY_TREE, frontStack, modalTraits, type Tree, topOf } from './model/tree';
 import type { Card } from './types';
 import { CardStack } from './views/CardStack';
 import { Overlays } from './views/Overlays';
@@ -38,11 +38,18 @@ function cardsOf(tree: Tree): Card[] {
 
 /** The app's root view: the root layout, the modals above it and the overlays above them. */
 export function NavigatorRoot() {
-  const tree = useSyncExternalStore(treeChanged.subscribe, getTree);
+  const openTree = useSyncExternalStore(treeChanged.subscribe, getTree);
+  const [isLaunched, setLaunched] = useState(false);
+  // Before its launch a new window would draw the last one's screens, which would start anew.
+  const tree = isLaunched ? openTree : EMPTY_TREE;
 
   // Subscribed before anything is open, so that every dialog's own handler is asked first.
   useEffect(() => backButton.subscribe(pressBack), []);
-  useEffect(launch, []);
+  useEffect(() => {
+    const close = launch();
+    setLaunched(true);
+    return close;
+  }, []);
 
   const front = frontStack(tree);
   const { statusBar } = combineOptions(tree.defaults, front?.options, front && topOf(front).options);
