@@ -3,13 +3,16 @@ import { createTestStore } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
 import { waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
+import { LocalStorage } from '@/config/storage/LocalStorage';
 import { initChecklist } from '@/navigation/initChecklist';
 import { nav_store } from '@/navigation/navStore';
 import { appStateControls } from '@/platform/appState/simulated';
 import { restarts } from '@/platform/restart/restart.fake';
+import { pushCenter } from '@/push/center/pushCenter';
 import { preferencesActions } from '@/store/main/preferencesActions';
 import { getStore } from '@/store/store';
 import { AppService } from './AppService';
+import { routeStartUp } from './startUpRouting';
 
 const sandbox = setUpSandbox();
 let service: AppService;
@@ -124,6 +127,14 @@ test('a return looks for an update after more than ten seconds, and restarts aft
   await waitFor(() => expect(marks).toHaveBeenCalledWith('codepush', 'UP_TO_DATE'));
   expect(restarts).toEqual([]);
 
+  const data = { deep_link: 'ostrel://navigate/feedback' };
+  await pushCenter.processNotification(
+    { __provider: 'onesignal', notification: { additionalData: data } },
+    { opened: true },
+  );
   stayAway(21_600_001);
   await waitFor(() => expect(restarts).toEqual(['hard']));
+  // A window that opened meanwhile must leave the push for the restarted code.
+  await routeStartUp();
+  expect(await LocalStorage.read('last_notification')).toMatchObject({ data });
 });

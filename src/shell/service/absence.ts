@@ -1,23 +1,18 @@
 import { refresh_config } from '@/config/refresh';
-import { LocalStorage } from '@/config/storage/LocalStorage';
-import { forgetArrival, getArrival } from '@/links/arrival';
+import { forgetArrival } from '@/links/arrival';
 import { appState } from '@/platform/appState/appState';
 import { pushCenter } from '@/push/center/pushCenter';
 import { reloadAppHard } from '@/runtime/reload';
 import { attempt } from '@/store/effects/attempt';
 import { strToTime } from '@/utils/time/durations';
 import { checkCodeSync } from './checkCodeSync';
-import { LAST_LINK_KEY, LAST_NOTIFICATION_KEY } from './startUpRouting';
+import { keepReturn } from './startUpRouting';
 
 /** Restarts the app after a long absence, and looks for an update after a short one. */
 export async function maybeReload(leftAt: number) {
   const absence = Date.now() - leftAt;
   if (absence > strToTime(refresh_config.app)) {
-    // The shopper may have come back through a notification or a link, which the restart would lose.
-    await LocalStorage.write(
-      [LAST_NOTIFICATION_KEY, LAST_LINK_KEY],
-      [pushCenter.getLastNotification(), getArrival()?.link ?? null],
-    );
+    await keepReturn();
     reloadAppHard();
   } else if (absence > strToTime(refresh_config.code_push_sync_minimum_background_duration)) {
     await checkCodeSync();

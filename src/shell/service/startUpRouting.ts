@@ -1,5 +1,5 @@
 import { LocalStorage } from '@/config/storage/LocalStorage';
-import { reopenArrival } from '@/links/arrival';
+import { getArrival, reopenArrival } from '@/links/arrival';
 import { traceLaunch } from '@/links/launchLogs';
 import { handleOpenURL } from '@/links/open/handleOpenURL';
 import { openDeepLinkFromPush } from '@/links/push/openDeepLinkFromPush';
@@ -14,12 +14,13 @@ import { isRecord } from '@/utils/data/typeTests';
 import { Logger } from '@/utils/log/logger';
 import { token } from '@/utils/secrets/tokens';
 
-export const LAST_NOTIFICATION_KEY = 'last_notification';
-export const LAST_LINK_KEY = 'last_link';
+const LAST_NOTIFICATION_KEY = 'last_notification';
+const LAST_LINK_KEY = 'last_link';
 const LAUNCH_IDS_KEY = 'launch_notification_ids';
 const IDENTITY_LENGTH = 16;
 
 let isLaunchUrlTaken = false;
+let isReturnKept = false;
 
 /**
  * The app's window may be closed while its code runs on for the next: by Android on the way back from a linked screen, by an
@@ -40,12 +41,22 @@ export async function getInitialURLOnce() {
   return appState.getLaunchUrl();
 }
 
+/** Keeps the notification or the link that led back to the app for the code that a restart is about to start. */
+export async function keepReturn() {
+  isReturnKept = true;
+  await LocalStorage.write(
+    [LAST_NOTIFICATION_KEY, LAST_LINK_KEY],
+    [pushCenter.getLastNotification(), getArrival()?.link ?? null],
+  );
+}
+
 /** Opens what led back to the app just before it restarted. One tapped push can leave both a notification and a link. */
 async function routeReturn() {
   const saved = await LocalStorage.read(LAST_NOTIFICATION_KEY, LAST_LINK_KEY);
   const notification = saved[LAST_NOTIFICATION_KEY];
   const url = textOf(saved[LAST_LINK_KEY]);
-  if (!isRecord(notification) && !url) return false;
+  // A window that opens meanwhile goes with the restart.
+  if (isReturnKept || (!isRecord(notification) && !url)) return false;
   await LocalStorage.remove([LAST_NOTIFICATION_KEY, LAST_LINK_KEY]);
   if (isRecord(notification)) openDeepLinkFromPush(notification);
   if (url) handleOpenURL({ url });
