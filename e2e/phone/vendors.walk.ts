@@ -37,6 +37,18 @@ test('OneSignal: a push that starts the app shows its code to copy', async ({ ap
   await phone.screen.getByRole('alertdialog').getByText('SPRING').waitFor();
 });
 
+test("OneSignal: a message's button pressed while the app loads shows its code on the tabs", async ({
+  app,
+  phone,
+}) => {
+  const { oneSignal, screen } = phone;
+  await app.start({ waitForTabs: false });
+  await screen.until('the service to listen', () => oneSignal.user.appId);
+  oneSignal.tapInMessage('ostrel://action/copy:SPRING');
+  await reach(phone, 'home');
+  await screen.getByRole('alertdialog').getByText('SPRING').waitFor();
+});
+
 test('OneSignal: a push tapped after going back from the app opens its product', {
   tag: '@android',
 }, async ({ app, phone }) => {

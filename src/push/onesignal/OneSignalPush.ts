@@ -1,4 +1,5 @@
 import { openDeepLink } from '@/links/open/openDeepLink';
+import { NS } from '@/navigation/NavigationService';
 import { oneSignal } from '@/platform/oneSignal/oneSignal';
 import { customKeys, providerOf } from '@/push/center/raw';
 import { registerDevice } from '@/push/center/registerDevice';
@@ -37,7 +38,7 @@ async function listen(process: ProcessNotification) {
     },
     onInAppClick({ url, name }) {
       const link = url || name;
-      if (link?.startsWith('ostrel://')) openDeepLink(link);
+      if (link?.startsWith('ostrel://')) NS.executeWhenReady(openDeepLink, link);
     },
     onSubscriptionChange() {
       doLog('subscription changed');
