@@ -55,6 +55,13 @@ test.describe('a language that only the server offers', () => {
     const { params } = await sandbox.waitForRequest('notificationStatus:post');
     expect(params).toMatchObject({ notification_data: { aps: { alert: { title: 'Sale' } } } });
   });
+
+  test('is spoken in the start that brings it back', async ({ app, page, sandbox }) => {
+    await sandbox.seed('mainConfig', { app: { langs: ['en', 'pl', 'fr'] } });
+    await sandbox.seed('translations', { fr: { ...translations.en, 'nav.shop': 'Boutique' } });
+    await app.start({ language: 'fr' });
+    await expect(tabs(page).nth(1)).toHaveText(/Boutique/);
+  });
 });
 
 test('a malformed configuration leaves the built-in values, and the app opens', async ({

@@ -2,7 +2,7 @@ import { noop } from 'es-toolkit';
 import { apiInstance } from '@/api/client/apiInstance';
 import { config } from '@/config/config';
 import { Localization } from '@/i18n/Localization';
-import { getLang, setDefaultLang } from '@/i18n/language';
+import { getLang, setDefaultLang, setLocale } from '@/i18n/language';
 import { initTranslations, langsToFetch } from '@/i18n/updates';
 import { initChecklist } from '@/navigation/initChecklist';
 import { loadCustomData } from '@/runtime/extensionPoints';
@@ -12,7 +12,7 @@ import { PSR } from '@/store/actionTypes';
 import { cartActions } from '@/store/cart/actions';
 import { favsActions } from '@/store/favs/actions';
 import { appActions } from '@/store/main/appActions';
-import { selectHasResale } from '@/store/main/selectors';
+import { selectHasResale, selectPreferences } from '@/store/main/selectors';
 import { notificationsActions } from '@/store/notifications/actions';
 import { psrCartActions, psrFavsActions } from '@/store/psr/actions';
 import type { StoreAccess } from '@/store/thunk';
@@ -71,6 +71,8 @@ export async function runLoadChain(store: StoreAccess) {
     askAhead(store);
     await mainConfig;
     setDefaultLang(config.app.default_lang);
+    // The stored configuration may not have offered the shopper's language.
+    setLocale(selectPreferences(store.getState()).lang);
     await Localization.init();
     done = 'main-config';
 
