@@ -43,6 +43,7 @@ async function startDeveloperAids() {
 }
 
 async function showLoadingScreen(prepared: Promise<unknown>) {
+  // An iPhone may open this window before it has closed the last one, whose tabs are then still known.
   forgetTabs();
   beginLaunch();
   await prepared;
@@ -70,6 +71,7 @@ export function start() {
   startDeveloperAids().catch(Logger.error);
 
   navigator.onLaunched(() => void showLoadingScreen(prepared));
+  // Else a push tapped before the next window opens would open on the old tabs, and then again on the new ones.
   navigator.onClosed(forgetTabs);
   mountApp(AppRoot);
 }

@@ -22,13 +22,11 @@ const IDENTITY_LENGTH = 16;
 let isLaunchUrlTaken = false;
 let isReturnKept = false;
 
-/**
- * The app's window may be closed while its code runs on for the next: by Android on the way back from a linked screen, by an
- * iPhone to save memory. Android has a new launch link then. An iPhone still has the first, and tells the new one like any
- * other, before the window is drawn: the tabs of the last one may have taken it.
- */
+/** Runs as each window opens. The code may have run on since the system closed the last one. */
 export function beginLaunch() {
+  // An iPhone tells the link that opens a window before that is drawn, so the last one's tabs may have taken it.
   reopenArrival();
+  // Only Android has a new launch link for each window.
   if (os.isIOS) return;
   isLaunchUrlTaken = false;
   appState.setLaunchOpened(false);
