@@ -29,6 +29,7 @@ describe('navigate', () => {
     [['order'], {}, [['home'], ['order']]],
     [['cart', 'order'], {}, [['home'], ['cart', 'order']]],
     [['cart', 'order', 'cart'], {}, [['home'], ['cart']]],
+    [['cart', 'story', 'cart'], {}, [['home'], ['cart'], ['story'], ['cart']]],
     [['cart', 'order', 'cart'], { canOpenTwice: true }, [['home'], ['cart', 'order'], ['cart']]],
     [['shop', 'orders', 'cart', 'shop'], {}, [['shop']]],
     [['shop'], { nested: true }, [['home', 'shop']]],

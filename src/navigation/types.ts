@@ -16,7 +16,7 @@ export type ScreenOptions = Options & {
 };
 
 export type ModalOptions = ScreenOptions & {
-  /** Opens the modal although the route is open already. */
+  /** Opens the modal although the stack in front began with the route. */
   canOpenTwice?: boolean;
 };
 

@@ -18,8 +18,8 @@ export function openModalByName(
   const isSheet = isIn(modal_sheet_screens, route);
   if (isSheet) forgetLastNavigation();
 
-  const open = canOpenTwice ? [] : openInstancesOf(route);
-  if (open.length > 0) return popToRoot(open.length === 1 ? open[0] : undefined);
+  const first = navigator.getFirstInFront();
+  if (first?.name === route && !canOpenTwice) return popToRoot(first.id);
 
   const child = createStackChild(route, props, {
     modalPresentationStyle: isSheet ? 'pageSheet' : 'fullScreen',
@@ -34,7 +34,7 @@ type OpenModal = <Route extends RouteName>(
   ...rest: ParamsThen<RouteProps<Route>, ModalOptions>
 ) => ReturnType<typeof openModalByName>;
 
-/** Hands the props over unchanged. When the route is open already, its stack returns to its first screen instead. */
+/** Hands the props over unchanged. When the stack in front began with the route, it returns there instead. */
 export const openModal: OpenModal = (route, ...[props, options]) => openModalByName(route, props, options);
 
 export const reopenModal: OpenModal = (route, ...[props, options]) => {

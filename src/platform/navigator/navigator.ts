@@ -4,7 +4,7 @@ import * as commands from './model/commands';
 import { onClosed, onLaunched } from './model/launch';
 import { processors, registrations, staticOptionsOf } from './model/registry';
 import { commit, events, getTree } from './model/state';
-import { allScreens, EMPTY_TREE, shownScreens } from './model/tree';
+import { allScreens, EMPTY_TREE, frontStack, shownScreens } from './model/tree';
 import type { BarHeights, NavigatorEvents, OptionProcessor, Registration, Registry } from './types';
 import { TAB_BAR_HEIGHT, TOP_BAR_HEIGHT } from './views/look';
 
@@ -39,6 +39,9 @@ export const navigator = {
 
   /** Whether the component is the screen in front, or an overlay. */
   isShown: (componentId: string) => shownScreens(getTree()).some(({ id }) => id === componentId),
+
+  /** The screen with which the stack in front began. */
+  getFirstInFront: () => frontStack(getTree())?.screens[0],
 
   getConstants(): BarHeights {
     const { topBar, bottomTabs } = getTree().defaults;
