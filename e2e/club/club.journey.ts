@@ -72,10 +72,29 @@ test('the invitation joins only once the terms are confirmed', async ({ app, pag
   await capture('club-confirm');
   expect(await sandbox.requests('partnerProgramParticipate:post')).toEqual([]);
 
+  // A link meanwhile opens its page between the question and the club's own page.
+  await app.open('ostrel://navigate/orders');
+  await expect(page.getByTestId('screen-orders')).toBeVisible();
   await answerAlert(page, 'Join the club');
   await expect(heading(page, 'Available levels')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Points and discounts' })).toBeHidden();
   await capture('club-paper');
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('screen-user')).toBeVisible();
+});
+
+test('the terms open without the question, and the choice waits for the way back', async ({ app, page }) => {
+  await app.start({ loggedIn: 'customer' });
+  await app.tab('user');
+  await answerAlert(page, 'Join');
+  await page.getByRole('alertdialog').getByRole('link', { name: 'Terms' }).click();
+  await expect(heading(page, 'Ostrel Club regulations')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+
+  await page.keyboard.press('Escape');
+  await page.getByRole('switch').click();
+  await button(page, 'Join the club').click();
+  await expect(heading(page, 'Available levels')).toBeVisible();
 });
 
 test('a declined invitation sends nothing', async ({ app, page, sandbox }) => {

@@ -4,6 +4,7 @@ import { Markdown } from '@/components/brand/markup/Markdown';
 import { OstrelText } from '@/components/brand/text/OstrelText';
 import { isBottomLayout } from '@/components/modals/layouts';
 import { modalStyles } from '@/components/modals/modalStyles';
+import { NavigationService } from '@/navigation/NavigationService';
 import { ScrollView } from '@/platform/scrollView/ScrollView';
 import { ActionsProbe, AlertActions, type ButtonLayout } from './AlertActions';
 import { ModalGradient } from './ModalGradient';
@@ -12,12 +13,29 @@ import { useAlertButtons } from './useAlertButtons';
 
 const asCodeBlock = (data: object) => ['```json', JSON.stringify(data, null, 2), '```'].join('\n');
 
-function Message({ msg, asMarkdown, translated, isBottom }: AlertViewProps & { isBottom: boolean }) {
+function Message({
+  msg,
+  asMarkdown,
+  translated,
+  isBottom,
+  onDismiss,
+}: AlertViewProps & { isBottom: boolean }) {
   if (msg === undefined || msg === null || msg === '') return null;
   if (typeof msg === 'object') return <Markdown>{asCodeBlock(msg)}</Markdown>;
   if (asMarkdown) return <Markdown>{String(msg)}</Markdown>;
+  // The page opens under the alert, which would cover it.
+  const openLink = (type: string, target: string) => {
+    onDismiss();
+    NavigationService.openCustomLink(type, target);
+  };
   return (
-    <OstrelText p1={isBottom} p5={!isBottom} spacing={isBottom ? 0 : -0.5} translated={translated}>
+    <OstrelText
+      p1={isBottom}
+      p5={!isBottom}
+      spacing={isBottom ? 0 : -0.5}
+      translated={translated}
+      onPress={openLink}
+    >
       {String(msg)}
     </OstrelText>
   );

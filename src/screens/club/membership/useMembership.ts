@@ -35,6 +35,8 @@ export function useMembership({
   /** A failure stays silent: the fresh screen shows the membership as the server holds it. */
   async function joinAndReopen() {
     await dispatch(ostrelClubActions.participate(noop));
+    // A link may have opened another page above this one.
+    await NavigationService.popTo(componentId);
     if ((await NavigationService.pop(componentId)) !== false) NavigationService.navigate('ostrel_club');
     else await load();
   }
