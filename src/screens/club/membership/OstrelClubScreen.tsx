@@ -17,7 +17,7 @@ const routes = [
 ];
 
 export function OstrelClubScreen(props: ScreenProps<'ostrel_club'>) {
-  const [index, setIndex] = useState(props.initialIndex === 1 ? 1 : 0);
+  const [index, setIndex] = useState(sameId(props.initialIndex, 1) ? 1 : 0);
   const membership = useMembership(props);
   const { isLoggedIn, wallet, isReady, loading, error, load, loadWallet, join } = membership;
   useDebugName('oc', membership);
