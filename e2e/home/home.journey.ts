@@ -6,6 +6,8 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 
 test('each kind of block opens its target', async ({ app, page, sandbox, capture }) => {
+  // The blocks' sizes follow the screen's, which is 390 wide in the other journeys.
+  await page.setViewportSize({ width: 360, height: 800 });
   await app.start();
   const banners = page.getByRole('link', { name: 'See all' });
 
@@ -30,9 +32,10 @@ test('each kind of block opens its target', async ({ app, page, sandbox, capture
   await button(page, 'See the selection').click();
   await expectList({ tgId: Array(12).fill(expect.any(String)) });
 
-  const dresses = button(page, 'Dresses');
-  await drag(dresses, { x: -120 });
-  await expect(page.getByTestId('pagination-dot').last()).toHaveCSS('width', '24px');
+  const dots = page.getByTestId('pagination-dot');
+  await expect(dots.nth(1)).toHaveCSS('width', '24px');
+  await drag(button(page, 'Dresses'), { x: -120 });
+  await expect(dots.last()).toHaveCSS('width', '24px');
   await capture('home-sale');
   await button(page, 'Totes').click();
   await expectList({ category: ['37818'], isSale: '1' });

@@ -50,7 +50,9 @@ export function HomeBannerButtons({
         contentInset: { left: inset, right: inset },
         contentOffset: { x: centreOffset - inset, y: 0 },
       }
-    : { contentContainerStyle: { paddingHorizontal: Math.max(0, inset) } };
+    : {};
+  // In place of a padding: a browser reports no new content size when only that changes.
+  const edge = !hasContentInset && <View style={{ width: Math.max(0, inset) }} />;
 
   // A covered screen reports no width in the browser.
   function onContentSizeChange(width: number) {
@@ -77,6 +79,7 @@ export function HomeBannerButtons({
         onContentSizeChange={onContentSizeChange}
         {...centring}
       >
+        {edge}
         {Array.from(buttons.entries(), ([position, { title, link }]) => (
           <View
             key={position}
@@ -100,6 +103,7 @@ export function HomeBannerButtons({
             />
           </View>
         ))}
+        {edge}
       </ScrollView>
       <OstrelPagination
         length={buttons.length}
