@@ -60,6 +60,8 @@ test('a card number is grouped around its caret, and the chain opens the month l
   await number.pressSequentially('56781234');
   for (const key of ['Home', 'ArrowRight', 'ArrowRight']) await number.press(key);
   await number.pressSequentially('0999');
+  // The number is full.
+  await number.press('7');
   await expect(number).toHaveValue('4209 9942 5678 1234');
 
   await number.press('Enter');

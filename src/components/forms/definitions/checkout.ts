@@ -22,7 +22,7 @@ export const pay_card = {
   number: {
     ...digits,
     pattern: '^(\\d{4} ){3}\\d{4}$',
-    max_length: 19,
+    maxLength: 19,
     autoReplace: 'credit-card',
     placeholder: 'payments.card.number',
   },
