@@ -190,6 +190,11 @@ test.each<[string, object, object]>([
     { order_status: { paid: 'd1', sent: null } },
     { statuses: [{ key: 'paid' }, { key: 'sent' }] },
   ],
+  [
+    'lastMobileOrder_get',
+    { order: { id: 1, created: '2025-03-01', realized: '0000-00-00 00:00:00' } },
+    { order: { created: '2025-03-01', realized: undefined } },
+  ],
   ['hotelPromoCode_get', { date: '2025-03-01', hotel_url: 'h' }, { date_formatted: '01.03', url: 'h' }],
   [
     'notification_get',

@@ -33,8 +33,8 @@ export const plain: Reader<string | number> = (value) =>
 
 export const text: Reader<string> = (value) => plain(value)?.toString();
 
-/** A date that is not reached yet may come as 0. */
-export const date: Reader<string> = (value) => (Number(text(value)) === 0 ? undefined : text(value));
+/** A date that is not reached yet may come as 0 or as "0000-00-00 00:00:00". */
+export const date: Reader<string> = (value) => (/[1-9]/.test(text(value) ?? '') ? text(value) : undefined);
 
 export const id: Reader<Id> = (value) => (value === '' ? undefined : plain(value));
 
