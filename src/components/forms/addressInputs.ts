@@ -1,3 +1,4 @@
+import type { TranslationKey } from '@/i18n/tables/translations';
 import type { MainState } from '@/store/main/state';
 import { countryOptions } from './countryOptions';
 import { inputs, withAttributes } from './inputs';
@@ -13,7 +14,7 @@ export const statesOf = (countryId: string | undefined, places: Places) =>
 /** The form's fields for a country: the United States and Canada add the state. */
 export function addressInputs(countryId: string | undefined, places: Places) {
   const fields = withAttributes(inputs.user_address, (name) => ({
-    [name === 'is_main' ? 'label' : 'placeholder']: `user.address_form.${name}`,
+    [name === 'is_main' ? 'label' : 'placeholder']: `user.address_form.${name}` satisfies TranslationKey,
     ...(name === 'country_id' && { values: countryOptions(places.countries_for_delivery) }),
   }));
   const values = statesOf(countryId, places);
