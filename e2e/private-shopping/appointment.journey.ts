@@ -33,6 +33,10 @@ test('an appointment is booked for January from December', async ({ app, page, s
   await drag(page.getByRole('radiogroup'), { x: -260, y: 0 });
   await expect(heading(page, 'January 2031')).toBeVisible();
   await expect(button(page, 'Next month')).toBeDisabled();
+  await day('15 January').press('ArrowRight');
+  await button(page, 'Previous month').click();
+  await day('20 December').press('ArrowRight');
+  await expect(heading(page, 'January 2031')).toBeVisible();
   await day('15 January').click();
   await chosen('15.01.2031');
   await expect(button(page, 'Book an appointment')).toBeDisabled();

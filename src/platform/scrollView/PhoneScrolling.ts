@@ -22,7 +22,8 @@ export class PhoneScrolling {
   private state: 'idle' | 'dragged' | 'gliding' | 'browser' = 'idle';
   private start = 0;
   private touch?: { y: number; fromTop: boolean };
-  private byHand = false;
+  /** Set by the shopper's own scrolling: the speed at which it is let go. An arrow key gives a flick. */
+  private push?: number;
   private frame = 0;
   private quietTimer?: ReturnType<typeof setTimeout>;
 
@@ -43,6 +44,7 @@ export class PhoneScrolling {
   halt() {
     cancelAnimationFrame(this.frame);
     clearTimeout(this.quietTimer);
+    this.push = undefined;
     if (this.state !== 'dragged') this.state = 'idle';
   }
 
@@ -89,18 +91,21 @@ export class PhoneScrolling {
       this.touch = undefined;
       this.endPull();
       if (this.state === 'browser') this.onBrowserScroll();
-      else this.byHand = false;
+      else this.push = undefined;
     };
     return listen(
       this.node,
       {
         scroll: () => this.onBrowserScroll(),
         wheel: ({ deltaX, deltaY }) => {
-          if (this.props().horizontal ? deltaX : deltaY) this.byHand = true;
+          if (this.props().horizontal ? deltaX : deltaY) this.push = 0;
+        },
+        keydown: ({ key }) => {
+          if (snaps(this.props())) this.push = { ArrowLeft: -1, ArrowRight: 1 }[key];
         },
         touchstart: ({ touches }) => {
           this.touch = { y: touches[0]?.clientY ?? 0, fromTop: this.offset <= 0 };
-          this.byHand = true;
+          this.push = 0;
         },
         touchmove: ({ touches }) => {
           if (this.touch?.fromTop && this.refreshProps)
@@ -115,7 +120,7 @@ export class PhoneScrolling {
 
   private onBrowserScroll() {
     if (this.state === 'dragged' || this.state === 'gliding') return;
-    if (this.state === 'idle' && this.byHand) {
+    if (this.state === 'idle' && this.push !== undefined) {
       this.state = 'browser';
       this.start = this.offset;
       this.report('onScrollBeginDrag');
@@ -128,7 +133,7 @@ export class PhoneScrolling {
     if (this.touch) return;
     if (this.state === 'idle') return this.report('onMomentumScrollEnd');
     this.report('onScrollEndDrag');
-    this.glide(0);
+    this.glide(this.push ?? 0);
   }
 
   private endPull() {
@@ -154,10 +159,10 @@ export class PhoneScrolling {
     };
     const finish = () => {
       this.state = 'idle';
-      this.byHand = false;
       this.report('onMomentumScrollEnd');
     };
     this.state = 'gliding';
+    this.push = undefined;
     this.report('onMomentumScrollBegin', velocity);
     step();
   }
