@@ -4,6 +4,7 @@ import { setUpSandbox } from '@test/sandbox';
 import { waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import { LocalStorage } from '@/config/storage/LocalStorage';
+import { getLang, setLocale } from '@/i18n/language';
 import { initChecklist } from '@/navigation/initChecklist';
 import { nav_store } from '@/navigation/navStore';
 import { appStateControls } from '@/platform/appState/simulated';
@@ -137,4 +138,12 @@ test('a return looks for an update after more than ten seconds, and restarts aft
   // A window that opened meanwhile must leave the push for the restarted code.
   await routeStartUp();
   expect(await LocalStorage.read('last_notification')).toMatchObject({ data });
+});
+
+test('open tabs go on in a language that the server withdraws', async () => {
+  setLocale('de');
+  await sandbox.seed('mainConfig', { app: { langs: ['en', 'pl'] } });
+  await startService({ main: { preferences: { lang: 'de' } } });
+  await untilMarked('translations');
+  expect(getLang()).toBe('de');
 });

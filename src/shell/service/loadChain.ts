@@ -5,6 +5,7 @@ import { Localization } from '@/i18n/Localization';
 import { getLang, setDefaultLang, setLocale } from '@/i18n/language';
 import { initTranslations, langsToFetch } from '@/i18n/updates';
 import { initChecklist } from '@/navigation/initChecklist';
+import { isHomeRootSet } from '@/navigation/service/tabs';
 import { loadCustomData } from '@/runtime/extensionPoints';
 import { initRemoteMainConfig } from '@/runtime/remoteConfig/remoteMainConfig';
 import { action } from '@/store/action';
@@ -71,8 +72,8 @@ export async function runLoadChain(store: StoreAccess) {
     askAhead(store);
     await mainConfig;
     setDefaultLang(config.app.default_lang);
-    // The stored configuration may not have offered the shopper's language.
-    setLocale(selectPreferences(store.getState()).lang);
+    // The stored configuration may not have offered the shopper's language. Open tabs keep the one they are drawn in.
+    if (!isHomeRootSet()) setLocale(selectPreferences(store.getState()).lang);
     await Localization.init();
     done = 'main-config';
 
