@@ -15,6 +15,7 @@ import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import type { CheckoutData } from '@/api/records/payment';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params/routeParams';
 import { ADYEN_CANCELED } from '@/platform/adyen/types';
 import { openTestSheets } from '@/platform/browser/testSheet.fake';
@@ -166,6 +167,17 @@ test('closing a pay page that has just succeeded is no cancellation', async () =
   await decideOnPage('approve');
   await act(async () => (getGlobalMe('wvs') as { close(): void }).close());
   await waitFor(() => expect(reports).toEqual([['success', undefined]]));
+});
+
+test('a second payment’s page opens in sight, and ends the payment whose page lay covered', async () => {
+  const first = await begin('paypal');
+  act(() => void NavigationService.openModal('cart'));
+  const second = await begin('paypal');
+  expect(openRoutes()).toEqual([['home'], ['cart'], ['webview_modal']]);
+  expect(first.reports).toEqual([['cancel', undefined]]);
+
+  await decideOnPage('approve');
+  await waitFor(() => expect(second.reports).toEqual([['success', undefined]]));
 });
 
 test('a forced read of the registry leaves a running payment alone', async () => {

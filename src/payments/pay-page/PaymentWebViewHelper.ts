@@ -24,6 +24,9 @@ export class PaymentWebViewHelper extends OstrelWebViewHelper {
     if (!WebViewNavigator.checkAllowedUrl({ url: address })) return onError?.();
 
     const { route, helper_key } = this;
+    // An earlier payment's page may lie out of sight, and this one would load there.
+    WebViewNavigator.close(route);
+
     let onClose = onCancel;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const end = once((handler?: Callback) => {
