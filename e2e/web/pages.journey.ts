@@ -159,6 +159,11 @@ test('a second page comes to the front of an open web view', async ({ app, page,
   await app.open(`${baseURL}/us/boutiques`);
   await expect(page.getByText('A house of designers')).toHaveCount(0);
   await expect(page.frameLocator('iframe').getByText('Ostrel Warsaw')).toBeVisible();
+
+  await app.open('ostrel://navigate/cart');
+  await expect(page.getByText('Your shopping bag is empty')).toBeVisible();
+  await app.open(`${baseURL}/us/blog/the-camel-coat`);
+  await expect(page.getByRole('heading', { name: 'The camel coat' })).toBeVisible();
 });
 
 test('a page that fails to load can be tried again', async ({ app, page, sandbox, baseURL }) => {

@@ -1,6 +1,7 @@
 import type { WebViewScreenHandle } from '@/links/webview/types';
 import { WebViewNavigator } from '@/links/webview/WebViewNavigator';
 import { NS } from '@/navigation/NavigationService';
+import { navigator } from '@/platform/navigator/navigator';
 import { setGlobalMe } from '@/utils/log/debug';
 import type { SessionChanges } from './session';
 
@@ -29,7 +30,13 @@ export function joinNavigator(
   WebViewNavigator.addEventListener('navigate_end', () => setStatus({ loading: false }), routeName);
   WebViewNavigator.addEventListener('navigate_success', () => setStatus({ failed: false }), routeName);
   // A shop page may have opened its own screen on top of this one, which would hide the next page.
-  WebViewNavigator.addEventListener('open', () => hasName() && NS.popTo(componentId), routeName);
+  function comeToFront() {
+    if (!hasName()) return;
+    void NS.popTo(componentId);
+    // Another modal lies above, so the next page gets a screen of its own.
+    if (!navigator.isShown(componentId)) handle.close();
+  }
+  WebViewNavigator.addEventListener('open', comeToFront, routeName);
   setGlobalMe(handle, 'wvs');
 
   return function leave() {
