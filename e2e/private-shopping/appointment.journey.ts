@@ -33,12 +33,13 @@ test('an appointment is booked for January from December', async ({ app, page, s
   await drag(page.getByRole('radiogroup'), { x: -260, y: 0 });
   await expect(heading(page, 'January 2031')).toBeVisible();
   await expect(button(page, 'Next month')).toBeDisabled();
-  await day('15 January').press('ArrowRight');
-  await button(page, 'Previous month').click();
-  await day('20 December').press('ArrowRight');
-  await expect(heading(page, 'January 2031')).toBeVisible();
   await day('15 January').click();
   await chosen('15.01.2031');
+  await page.keyboard.press('ArrowLeft');
+  await expect(heading(page, 'December 2030')).toBeVisible();
+  // The focus has gone with the month of the chosen day.
+  await page.keyboard.press('ArrowRight');
+  await expect(heading(page, 'January 2031')).toBeVisible();
   await expect(button(page, 'Book an appointment')).toBeDisabled();
   await button(page, '17:00').click();
 

@@ -32,7 +32,7 @@ export class PhoneScrolling {
     private readonly props: () => ScrollViewProps,
   ) {
     this.refresh = new PullToRefresh(node);
-    this.stops = [this.watchDrag(), this.watchBrowserScrolling()];
+    this.stops = [this.watchDrag(), this.watchBrowserScrolling(), this.watchKeys()];
   }
 
   dispose() {
@@ -100,9 +100,6 @@ export class PhoneScrolling {
         wheel: ({ deltaX, deltaY }) => {
           if (this.props().horizontal ? deltaX : deltaY) this.push = 0;
         },
-        keydown: ({ key }) => {
-          if (snaps(this.props())) this.push = { ArrowLeft: -1, ArrowRight: 1 }[key];
-        },
         touchstart: ({ touches }) => {
           this.touch = { y: touches[0]?.clientY ?? 0, fromTop: this.offset <= 0 };
           this.push = 0;
@@ -116,6 +113,15 @@ export class PhoneScrolling {
       },
       { passive: true },
     );
+  }
+
+  /** A key counts wherever it arrives: once the focus is lost, a browser scrolls what was last clicked. */
+  private watchKeys() {
+    return listen(window, {
+      keydown: ({ key }) => {
+        if (snaps(this.props())) this.push = { ArrowLeft: -1, ArrowRight: 1 }[key];
+      },
+    });
   }
 
   private onBrowserScroll() {
@@ -158,6 +164,8 @@ export class PhoneScrolling {
       this.frame = requestAnimationFrame(progress < 1 ? step : finish);
     };
     const finish = () => {
+      // A key or a wheel may have moved it since the last step.
+      if (snaps(this.props())) this.offset = to;
       this.state = 'idle';
       this.report('onMomentumScrollEnd');
     };
