@@ -21,3 +21,15 @@ export const orderOf = (fields: Partial<WireOrder> = {}) =>
     summary: 0,
     ...fields,
   });
+
+export const guestsAddress = {
+  first_name: 'Ewa',
+  last_name: 'Bór',
+  email_address: 'ewa@ostrel.example',
+  street: 'Jedwabna',
+  street_number: '9',
+  zip_code: '00-001',
+  city: 'Warszawa',
+  country_id: 'PL',
+  phone: '+48500100400',
+};

@@ -169,12 +169,12 @@ test('closing a pay page that has just succeeded is no cancellation', async () =
   await waitFor(() => expect(reports).toEqual([['success', undefined]]));
 });
 
-test('a second payment’s page opens in sight, and ends the payment whose page lay covered', async () => {
+test('a second payment’s page opens in sight, and the one whose page lay covered may have been paid', async () => {
   const first = await begin('paypal');
   act(() => void NavigationService.openModal('cart'));
   const second = await begin('paypal');
   expect(openRoutes()).toEqual([['home'], ['cart'], ['webview_modal']]);
-  expect(first.reports).toEqual([['cancel', undefined]]);
+  expect(first.reports).toEqual([['success', 'in_progress']]);
 
   await decideOnPage('approve');
   await waitFor(() => expect(second.reports).toEqual([['success', undefined]]));

@@ -1,6 +1,7 @@
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import type { Fault } from '@sandbox/control/interference';
 import { inModal, pressInModal, TestModalHost } from '@test/modals';
+import { guestsAddress } from '@test/orders';
 import { createTestStore, renderWithStore } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
 import { act, screen, waitFor } from '@testing-library/react-native';
@@ -21,17 +22,7 @@ const request: OrderCreateRequest = {
   cart: { [variantId]: 1 },
   delivery_type_id: 1,
   payment_method_name: 'tpay_blik',
-  user_address: {
-    first_name: 'Ewa',
-    last_name: 'Bór',
-    email_address: 'ewa@ostrel.example',
-    street: 'Jedwabna',
-    street_number: '9',
-    zip_code: '00-001',
-    city: 'Warszawa',
-    country_id: 'PL',
-    phone: '+48500100400',
-  },
+  user_address: guestsAddress,
 };
 
 let dispatch: AppDispatch;

@@ -1,14 +1,21 @@
 import { once } from 'es-toolkit';
 import { type FinalPatterns, OstrelWebViewHelper } from '@/links/webview/OstrelWebViewHelper';
 import { WebViewNavigator } from '@/links/webview/WebViewNavigator';
+import type { Attempt } from '@/payments/attempt';
 
 type Callback = () => void;
 
 const CLOSE_DELAY_MS = 300;
 
+/** The payment that opened a page last. */
+let latest: Attempt | undefined;
+
 /** Shows a pay page, and calls exactly one of the three handlers once the page has gone. */
 export class PaymentWebViewHelper extends OstrelWebViewHelper {
-  constructor(route = 'payment') {
+  constructor(
+    private readonly attempt: Attempt,
+    route = 'payment',
+  ) {
     super(route);
   }
 
@@ -24,7 +31,9 @@ export class PaymentWebViewHelper extends OstrelWebViewHelper {
     if (!WebViewNavigator.checkAllowedUrl({ url: address })) return onError?.();
 
     const { route, helper_key } = this;
-    // An earlier payment's page may lie out of sight, and this one would load there.
+    // An earlier payment's page may lie out of sight, and this one would load there. It may have been paid on.
+    if (latest) latest.isInDoubt = true;
+    latest = this.attempt;
     WebViewNavigator.close(route);
 
     let onClose = onCancel;

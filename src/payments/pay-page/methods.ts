@@ -8,7 +8,7 @@ import { PaymentWebViewHelper } from './PaymentWebViewHelper';
 
 /** Lets a page decide an attempt, by the final addresses of the method's entry. */
 export function openPayPage(url: string, entry: PaymentEntry, attempt: Attempt) {
-  new PaymentWebViewHelper(entry.route).openUrl(
+  new PaymentWebViewHelper(attempt, entry.route).openUrl(
     url,
     entry.final_url_pattern,
     attempt.onPaymentSuccess,

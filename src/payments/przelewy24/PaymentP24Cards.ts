@@ -91,7 +91,14 @@ export class PaymentP24Cards extends Payment {
       setGlobalMe(() => giveUp(new Error('Manual 3ds error')), 'throw_3ds', false);
 
       const { route, final_url_pattern } = this.config;
-      new PaymentWebViewHelper(route).openUrl(redirectUrl, final_url_pattern, success, cancel, failure, true);
+      new PaymentWebViewHelper(attempt, route).openUrl(
+        redirectUrl,
+        final_url_pattern,
+        success,
+        cancel,
+        failure,
+        true,
+      );
     });
   }
 }

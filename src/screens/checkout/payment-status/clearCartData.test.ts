@@ -1,5 +1,6 @@
 import { sampleProduct } from '@sandbox/catalogue/sampleProducts';
 import { sampleAccounts } from '@sandbox/data/sampleAccounts';
+import { guestsAddress } from '@test/orders';
 import { createTestStore } from '@test/renderWithStore';
 import { setUpSandbox } from '@test/sandbox';
 import { apiInstance } from '@/api/client/apiInstance';
@@ -45,17 +46,6 @@ test('after a logout the next shopper’s bag is left alone, and the member is a
   expect(await dispatch(createOrder(() => order_data))).toBeUndefined();
 });
 
-const guestsAddress = {
-  first_name: 'Ewa',
-  last_name: 'Bór',
-  email_address: 'ewa@ostrel.example',
-  street: 'Jedwabna',
-  street_number: '9',
-  zip_code: '00-001',
-  city: 'Warszawa',
-  country_id: 'PL',
-  phone: '+48500100400',
-};
 const member = userActions.logIn(email, password, true);
 const other = userActions.logIn(customer.email, customer.password, true);
 const logout = userActions.logOut(true);
