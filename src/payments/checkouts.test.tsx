@@ -12,7 +12,7 @@ import {
   startCheckout,
 } from '@test/payments';
 import { setUpSandbox } from '@test/sandbox';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { apiInstance } from '@/api/client/apiInstance';
 import type { CheckoutData } from '@/api/records/payment';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -57,13 +57,16 @@ async function begin(
 
 const cardForm = () => frontScreen().props as ScreenProps<'internal_payment'>;
 const payByCard = (number: string) =>
-  cardForm().onPay?.({
-    owner: 'Jan Testowy',
-    number: number.replace(/\d{4}\B/g, '$& '),
-    month: '07',
-    year: '2031',
-    cvv: '737',
-  });
+  cardForm().onPay?.(
+    {
+      owner: 'Jan Testowy',
+      number: number.replace(/\d{4}\B/g, '$& '),
+      month: '07',
+      year: '2031',
+      cvv: '737',
+    },
+    frontScreen().id,
+  );
 
 const shopper = {
   sheet: decideOnSheet,
@@ -259,6 +262,20 @@ describe('Przelewy24', () => {
     expect(await payByCard(testCards.approved)).toHaveProperty('error');
     cardForm().onCancel?.();
     expect(reports).toEqual([['success', 'in_progress']]);
+  });
+
+  test('a second card’s bank page closes the first one’s form, and not its own', async () => {
+    const first = await begin('p24_cards');
+    void payByCard(testCards.needs3DS);
+    await screen.findByTestId('web-view');
+    act(() => void NavigationService.openModal('cart'));
+    const second = await begin('p24_cards');
+    void payByCard(testCards.needs3DS);
+    await waitFor(() => expect(first.reports).toEqual([['success', 'in_progress']]));
+    expect(openRoutes()).toEqual([['home'], ['cart'], ['internal_payment'], ['webview_modal']]);
+
+    await decideOnPage('approve');
+    await waitFor(() => expect(second.reports).toEqual([['success', 'in_progress']]));
   });
 
   test.each([{ body: {} }, { status: 500 }])(

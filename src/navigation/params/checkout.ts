@@ -56,7 +56,7 @@ export type CheckoutParams = {
     time_from?: string;
     /** In minutes. */
     time_limit?: number;
-    onPay?: (values: CardFormValues) => Promise<ChargeResult>;
+    onPay?: (values: CardFormValues, formId: string) => Promise<ChargeResult>;
     onFinish?: (paid: boolean) => void;
     onCancel?: () => void;
   };

@@ -35,7 +35,7 @@ export class PaymentP24Cards extends Payment {
       order,
       time_from: order.createdAt ?? order.date,
       time_limit: this.config.config?.timeLimit,
-      onPay: (card) => this.chargeCard(order.id, payUrl, card, attempt),
+      onPay: (card, formId) => this.chargeCard(order.id, payUrl, card, attempt, formId),
       onCancel: () => attempt.onPaymentCancel(),
       // Whatever the form believes, the status screen asks the server.
       onFinish: () => attempt.onPaymentSuccess(IN_PROGRESS),
@@ -48,6 +48,7 @@ export class PaymentP24Cards extends Payment {
     payUrl: string,
     card: CardFormValues,
     attempt: Attempt,
+    formId: string,
   ): Promise<ChargeResult> {
     try {
       // The card before this one may have been refused. Noted first: the app may be closed before the answer comes.
@@ -62,14 +63,14 @@ export class PaymentP24Cards extends Payment {
       const { accepted, refused, redirectUrl } = await postCard(this.config.config ?? {}, token, card);
       attempt.isInDoubt = wasInDoubt;
       if (refused && !wasInDoubt) await recentOrders.notePayment(orderId, 'unpaid');
-      return resultOf(redirectUrl ? await this.check3DS(redirectUrl, attempt) : accepted);
+      return resultOf(redirectUrl ? await this.check3DS(redirectUrl, attempt, formId) : accepted);
     } catch (error) {
       return { error: String(error) };
     }
   }
 
   /** Whether the bank's page was passed. It reports to the attempt itself; when it is late, the payment stays open. */
-  private check3DS(redirectUrl: string, attempt: Attempt) {
+  private check3DS(redirectUrl: string, attempt: Attempt, formId: string) {
     return new Promise<boolean>((resolve, reject) => {
       let isLate = false;
       const giveUp = (reason: unknown) => {
@@ -82,7 +83,7 @@ export class PaymentP24Cards extends Payment {
         resolve(passed);
         report();
         // The form has been told of a failure, and would ask for a card again over an order that may be paid.
-        if (isLate) NavigationService.closeModalsForRoute(this.formRoute);
+        if (isLate || attempt.isInDoubt) void NavigationService.closeModal(formId);
       };
       const success = ending(true, () => attempt.onPaymentSuccess(IN_PROGRESS));
       const cancel = ending(false, attempt.onPaymentCancel);

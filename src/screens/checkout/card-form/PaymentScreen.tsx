@@ -66,7 +66,7 @@ export function PaymentScreen(props: ScreenProps<'internal_payment'>) {
   async function onSubmit(card: CardFormValues, fail: (error: string) => void) {
     setWaiting(true);
     try {
-      const { error, info, paid } = (await onPay?.(card)) ?? {};
+      const { error, info, paid } = (await onPay?.(card, componentId)) ?? {};
       if (error) fail(readable(error));
       else if (info) setFinished({ info, paid });
     } catch (error) {
